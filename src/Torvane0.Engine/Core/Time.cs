@@ -1,0 +1,3 @@
+namespace Torvane0.Engine;
+
+public static class Time;

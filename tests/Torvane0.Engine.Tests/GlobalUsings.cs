@@ -1,0 +1,3 @@
+global using System.Numerics;
+global using R3;
+global using Torvane0.Engine;
