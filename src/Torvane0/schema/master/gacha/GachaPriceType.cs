@@ -1,0 +1,10 @@
+namespace Torvane0.Database;
+
+/// <summary>The kind of draw button that a price stands for.</summary>
+public enum GachaPriceType
+{
+    Normal = 0,
+    _NotUsingConsecutiveTap = 4,
+    GatherGacha = 5,
+    Infinite = 6,
+}

@@ -1,0 +1,8 @@
+namespace Torvane0.Database;
+
+/// <summary>The value of a ticket that a partial rule compares.</summary>
+public enum LotteryPartialMatchTargetType
+{
+    Number = 1,
+    Set = 2,
+}

@@ -1,0 +1,37 @@
+namespace Torvane0.Database;
+
+/// <summary>The screens outside a match.</summary>
+public enum OutgameScreenType
+{
+    Home = 0,
+    Shop = 1,
+    Gacha = 2,
+    TowerSelect = 3,
+    Challenge = 4,
+    Menu = 5,
+    Skin = 6,
+    Pet = 7,
+    QuestSelect = 8,
+    Setting = 9,
+    WordSelect = 10,
+    Title = 11,
+    TowerDaily = 12,
+    Ranking = 13,
+    RankingDetail = 14,
+    BattlePass = 15,
+    BlueBallGacha = 16,
+    ZurezovGacha = 17,
+    NormalLoginBonus = 18,
+    SpecialLoginBonus = 19,
+    ContinuousLoginBonus = 20,
+    MatchRoom = 21,
+    ZurezovRanking = 22,
+    BlueBallGachaResult = 23,
+    GachaResult = 24,
+    Tower = 25,
+    TreasureTower = 26,
+    AttackHome = 27,
+    AttackParty = 28,
+    AttackQuestList = 29,
+    End = 30,
+}
