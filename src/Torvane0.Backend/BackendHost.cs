@@ -1,0 +1,105 @@
+using System.Net.Sockets;
+
+namespace Torvane0.Backend;
+
+/// <summary>One running backend: time, content, scores, account transfer and the object store behind a single address.</summary>
+public sealed class BackendHost : IAsyncDisposable
+{
+    private readonly BackendOptions _options;
+    private readonly Deployment _deployment;
+    private readonly BackendDatabase _database;
+    private ListenAddress _address;
+    private WebApplication? _server;
+
+    private BackendHost(BackendOptions options)
+    {
+        _options = options;
+        _address = ListenAddress.Parse(options.Listen);
+        if (options.Mode == BackendMode.Embedded && !_address.IsLoopback)
+        {
+            throw new BackendException($"The embedded backend listens on loopback only, not on {options.Listen}.");
+        }
+
+        if (options.RoomSize < 1)
+        {
+            throw new BackendException("The room size must be 1 or more.");
+        }
+
+        _deployment = Deployment.Open(options.DataFolder, withCertificate: options.Mode == BackendMode.Served);
+        _database = new BackendDatabase(_deployment.DatabasePath);
+    }
+
+    /// <summary>All that a client needs to play against this backend.</summary>
+    public Invite Invite => _deployment.InviteTo(_address);
+
+    /// <summary>Where a served backend has written its invite.</summary>
+    public string InvitePath => _deployment.InvitePath;
+
+    /// <summary>Whether clients are told that the service is down for maintenance. Takes effect at once and outlasts a restart.</summary>
+    public bool Maintenance
+    {
+        get => _deployment.Maintenance;
+        set => _deployment.Maintenance = value;
+    }
+
+    /// <summary>Returns once the backend is listening. The work runs on the thread pool, so the caller can start up meanwhile.</summary>
+    /// <exception cref="BackendException">The options are wrong, the port is taken or the data folder is unusable.</exception>
+    public static Task<BackendHost> StartAsync(BackendOptions options) => Task.Run(async () =>
+    {
+        var host = new BackendHost(options);
+        await host.ListenAsync();
+        if (options.Mode == BackendMode.Served)
+        {
+            host.Invite.Write(host.InvitePath);
+        }
+
+        return host;
+    });
+
+    /// <summary>Stops listening and drops every connection, as an outage would.</summary>
+    public Task StopAsync() => Task.Run(async () =>
+    {
+        if (Interlocked.Exchange(ref _server, null) is { } server)
+        {
+            await server.StopAsync(new CancellationToken(canceled: true));
+            await server.DisposeAsync();
+        }
+
+        _database.Close();
+    });
+
+    /// <summary>Listens again, on the same port, after <see cref="StopAsync"/>.</summary>
+    public Task ResumeAsync() => _server is null ? Task.Run(ListenAsync) : Task.CompletedTask;
+
+    public ValueTask DisposeAsync() => new(StopAsync());
+
+    private async Task ListenAsync()
+    {
+        var server = WebServer.Create(_address, _deployment.Certificate, _options);
+        MapServices(server);
+        try
+        {
+            await server.StartAsync();
+        }
+        catch (Exception error) when (error is IOException or SocketException)
+        {
+            await server.DisposeAsync();
+            throw new BackendException($"Cannot listen on {_address}: {error.GetBaseException().Message}.", error);
+        }
+
+        _address = _address with { Port = new Uri(server.Urls.First()).Port };
+        _server = server;
+        // TODO(online): start the relay here on UDP at _address with _deployment.Keys.RelayKey, and stop it in StopAsync.
+    }
+
+    private void MapServices(IEndpointRouteBuilder routes)
+    {
+        var keys = _deployment.Keys;
+        var cipher = new ReplyCipher(keys);
+        new TimeEndpoint(_options.Clock, cipher, _deployment).Map(routes);
+        new ContentEndpoints(_options, keys.BundleKey).Map(routes);
+        new ScoreEndpoints(new ScoreBoard(_database), cipher).Map(routes);
+        new TransferEndpoints(new TransferCodes(_database, _options.Clock), cipher).Map(routes);
+        new ObjectEndpoints(_deployment.ObjectsFolder, new RequestSignature(keys.StoreAccessKey, keys.StoreSecretKey)).Map(routes);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using BadHttpRequestException = Microsoft.AspNetCore.Http.BadHttpRequestException;
+
+namespace Torvane0.Backend;
+
+/// <summary>Kestrel and routing with nothing else: no configuration files, logging or signal handlers, since it starts with the game.</summary>
+internal static class WebServer
+{
+    /// <summary>Forms and JSON bodies are a few hundred bytes. The object store raises the limit per request.</summary>
+    private const int MaxBodyBytes = 8 * 1024;
+
+    public static WebApplication Create(ListenAddress address, X509Certificate2? certificate, BackendOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, OwnedLifetime>();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = MaxBodyBytes;
+            kestrel.Listen(address.Ip, address.Port, listener =>
+            {
+                listener.Protocols = HttpProtocols.Http1;
+                if (certificate is not null)
+                {
+                    listener.UseHttps(certificate);
+                }
+            });
+        });
+        if (certificate is not null)
+        {
+            builder.WebHost.UseKestrelHttpsConfiguration();
+        }
+
+        var server = builder.Build();
+        if (options.Middleware is not null)
+        {
+            server.Use(options.Middleware);
+        }
+
+        server.Use((context, next) => ReportFaultsAsync(context, next, options.OnError));
+        return server;
+    }
+
+    private static async Task ReportFaultsAsync(HttpContext context, RequestDelegate next, Action<string>? onError)
+    {
+        try
+        {
+            await next(context);
+        }
+        catch (Exception error) when (error is not (BadHttpRequestException or OperationCanceledException)
+            && !context.RequestAborted.IsCancellationRequested)
+        {
+            // Neither the request's path nor the error's message: both can hold a transfer code.
+            onError?.Invoke($"{context.GetEndpoint()?.DisplayName} failed with {error.GetType().Name}\n{error.StackTrace}");
+            throw;
+        }
+    }
+
+    /// <summary>Leaves SIGINT and SIGTERM to the program that owns the process.</summary>
+    private sealed class OwnedLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

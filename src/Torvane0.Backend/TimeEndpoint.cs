@@ -1,0 +1,11 @@
+namespace Torvane0.Backend;
+
+/// <summary>The server's time and whether the service is in maintenance.</summary>
+internal sealed class TimeEndpoint(TimeProvider clock, ReplyCipher cipher, Deployment deployment)
+{
+    public void Map(IEndpointRouteBuilder routes) => routes.MapGet("/api/ast", context => context.ReplyAsync(new JsonObject
+    {
+        ["st"] = cipher.Encipher(clock.GetUtcNow().ToUnixTimeSeconds().ToString()),
+        ["mn"] = deployment.Maintenance,
+    }));
+}
