@@ -1,0 +1,41 @@
+namespace Torvane0.Engine;
+
+/// <summary>The device's date, time and zone. Tests and scripts replace it with one that moves with the frames.</summary>
+public static class WallClock
+{
+    private static long _originTicks;
+    private static TimeZoneInfo? _virtualZone;
+
+    public static DateTimeOffset UtcNow => _virtualZone is null
+        ? DateTimeOffset.UtcNow
+        : new DateTimeOffset(Interlocked.Read(ref _originTicks) + FrameTicks, TimeSpan.Zero);
+
+    public static TimeZoneInfo Zone => _virtualZone ?? TimeZoneInfo.Local;
+
+    /// <summary>What a clock on the player's wall shows.</summary>
+    public static DateTime Now => TimeZoneInfo.ConvertTime(UtcNow, Zone).DateTime;
+
+    /// <summary>This clock for code outside the engine, such as an embedded backend.</summary>
+    public static TimeProvider Provider { get; } = new WallTimeProvider();
+
+    private static long FrameTicks => Time.Frame * TimeSpan.TicksPerSecond / Time.StepsPerSecond;
+
+    /// <summary>Stops following the device: from now on time passes only with frames. The zone is the offset of <paramref name="now"/>.</summary>
+    public static void Set(DateTimeOffset now)
+    {
+        _originTicks = now.UtcTicks - FrameTicks;
+        _virtualZone = TimeZoneInfo.CreateCustomTimeZone("Virtual", now.Offset, "Virtual", "Virtual");
+    }
+
+    /// <summary>Jumps ahead without running any frame.</summary>
+    public static void Advance(TimeSpan span) => Set(TimeZoneInfo.ConvertTime(UtcNow + span, Zone));
+
+    internal static void Reset() => _virtualZone = null;
+
+    private sealed class WallTimeProvider : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => Zone;
+
+        public override DateTimeOffset GetUtcNow() => UtcNow;
+    }
+}
