@@ -1,2 +1,0 @@
-// The frame loop and the stores are static, so tests take turns.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
