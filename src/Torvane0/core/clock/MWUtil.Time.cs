@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Torvane0.Core;
+
+public static partial class MWUtil
+{
+    /// <summary>
+    /// The game clock: the device's wall clock, corrected by the server. Its "unix time" counts seconds of <em>local</em> time, and it
+    /// knows two days: the calendar day, and the game day that changes at 15:00.
+    /// </summary>
+    public static partial class Time
+    {
+        /// <summary>The format of every date in master and player data.</summary>
+        public const string DateFormat = "yyyy-M-d H:mm:ss";
+
+        public const int OneDaySeconds = 86400;
+
+        /// <summary>The time-out of long requests: bundle downloads and account transfer.</summary>
+        public const int TimeOutSeconds = 900;
+
+        private const int GameDayStartHour = 15;
+
+        public static readonly DateTime UnixEpoch = new(1970, 1, 1);
+
+        public static double GetNow() => GetAdjustedUnixTime(GetUnixTime(WallClock.Now)) + (IsManualDateTime ? ManualDiffTime : 0);
+
+        public static DateTime GetNowDateTime() => GetDateTime(GetNow());
+
+        public static double GetAdjustedUnixTime(double now) => now + NTPClient.DiffTimeFromServer;
+
+        public static double GetUnixTime(DateTime dateTime) => (dateTime - UnixEpoch).TotalSecondsWithDot2();
+
+        public static DateTime GetDateTime(double unixTime) => UnixEpoch.AddSeconds(unixTime);
+
+        /// <summary>Now for an empty text, the epoch for one that does not parse.</summary>
+        public static DateTime GetDateTime(string? source) =>
+            string.IsNullOrEmpty(source) ? GetNowDateTime() : GetDateTime(ConvertStringToDate(source));
+
+        /// <summary>The unix time of a <see cref="DateFormat"/> text, or 0.</summary>
+        public static double ConvertStringToDate(string? dateString) => TryParse(dateString, out var date) ? GetUnixTime(date) : 0;
+
+        public static bool TryParse(string? dateString, out DateTime date) =>
+            DateTime.TryParseExact(dateString, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+
+        /// <summary>Calendar days since the epoch.</summary>
+        public static int GetNowDay() => (GetNowDateTime() - UnixEpoch).Days;
+
+        /// <summary>The unix time of the next full <paramref name="targetHour"/>; on the hour itself, tomorrow's.</summary>
+        public static double GetNextSwitchTimeDaily(int targetHour = GameDayStartHour)
+        {
+            var now = GetNowDateTime();
+            return GetUnixTime(now.Date.AddDays(now.Hour < targetHour ? 0 : 1).AddHours(targetHour));
+        }
+
+        public static bool IsToday(double targetSeconds) => targetSeconds > 0 && GetDateTime(targetSeconds).Date == GetNowDateTime().Date;
+
+        /// <summary>Whether a stamp lies strictly inside the current game day.</summary>
+        public static bool IsToday15H(double targetSeconds)
+        {
+            if (targetSeconds < 1)
+            {
+                return false;
+            }
+
+            var end = GetNext15H();
+            var target = GetDateTime(targetSeconds);
+            return end.AddDays(-1) < target && target < end;
+        }
+
+        /// <summary>The end of the game day of <paramref name="now"/>, by default of the current one.</summary>
+        public static DateTime GetNext15H(DateTime now = default)
+        {
+            if (now == default)
+            {
+                now = GetNowDateTime();
+            }
+
+            var boundary = now.Date.AddHours(GameDayStartHour);
+            return now <= boundary ? boundary : boundary.AddDays(1);
+        }
+
+        /// <summary>Seconds left of an interval; negative once it is over.</summary>
+        public static double GetRemainTime(double interval, double lastActedTimeAt) => interval - GetNow() + lastActedTimeAt;
+    }
+}
