@@ -24,7 +24,7 @@ public static partial class MWUtil
                 }
 
                 _isManualDateTime = value;
-                EasySaveUtility.Store.Set(IsManualDateTimeKey, value);
+                EasySaveUtility.Save(IsManualDateTimeKey, value);
                 if (!value)
                 {
                     ManualDiffTime = 0;
@@ -36,9 +36,9 @@ public static partial class MWUtil
         {
             get
             {
-                if (!_isInitializedManualDiffTime && EasySaveUtility.Store.Contains(ManualDiffTimeKey))
+                if (!_isInitializedManualDiffTime)
                 {
-                    _manualDiffTime = EasySaveUtility.Store.Get<long>(ManualDiffTimeKey);
+                    _manualDiffTime = EasySaveUtility.Load(ManualDiffTimeKey, 0L);
                     _isInitializedManualDiffTime = true;
                 }
 
@@ -48,7 +48,7 @@ public static partial class MWUtil
             {
                 _manualDiffTime = value;
                 _isInitializedManualDiffTime = true;
-                EasySaveUtility.Store.Set(ManualDiffTimeKey, (long)value);
+                EasySaveUtility.Save(ManualDiffTimeKey, (long)value);
             }
         }
 

@@ -1,0 +1,60 @@
+namespace Torvane0.PrefabUtil;
+
+/// <summary>The template folders, relative to "Prefabs".</summary>
+public static partial class Prefabs
+{
+    public const string PathIngame = "Ingame/";
+    public const string PathOutgame = "Outgame/";
+    public const string PathCommon = "Common/";
+    public const string PathIngameResult = PathIngame + "Result/";
+    public const string PathIngameResultWin = PathIngameResult + "Win/";
+    public const string PathIngameResultLose = PathIngameResult + "Lose/";
+    public const string PathIngameStartCountDown = PathIngame + "StartCountDown/";
+    public const string PathIngameGimmick = PathIngame + "Gimmick/";
+    public const string PathIngameHeader = PathIngame + "Header/";
+    public const string PathIngameWolf = PathIngame + "Wolf/";
+    public const string PathIngameAura = PathIngame + "Aura/";
+    public const string PathOutgameRace = PathOutgame + "Race/";
+    public const string PathOutgameRaceGP = PathOutgameRace + "GP/";
+    public const string PathOutgameTower = PathOutgame + "Tower/";
+    public const string PathOutgameTowerSelect = PathOutgame + "TowerSelect/";
+    public const string PathOutgameDebug = PathOutgame + "Debug/";
+    public const string PathOutgameCommon = PathOutgame + "Common/";
+    public const string PathOutgameChallenge = PathOutgame + "Challenge/";
+    public const string PathOutgameHome = PathOutgame + "Home/";
+    public const string PathOutGameHomePack = PathOutgameHome + "Pack/";
+    public const string PathOutGameHomePackAnimations = PathOutGameHomePack + "Animations/";
+    public const string PathOutgameCommonHeader = PathOutgameCommon + "Header/";
+    public const string PathOutgameSkinShop = PathOutgame + "SkinShop/";
+    public const string PathOutgameGather = PathOutgame + "Gather/";
+    public const string PathOutgameStamp = PathOutgame + "Stamp/";
+    public const string PathOutgameGacha = PathOutgame + "Gacha/";
+    public const string PathOutgameGachaGachaTop = PathOutgameGacha + "GachaTop/";
+    public const string PathOutgameGachaGachaResult = PathOutgameGacha + "GachaResult/";
+    public const string PathOutgameMenuList = PathOutgame + "Menu/";
+    public const string PathOutgameMaskList = PathOutgame + "MaskList/";
+    public const string PathOutgamePet = PathOutgame + "Pet/";
+    public const string PathOutgameQuestSelect = PathOutgame + "QuestSelect/";
+    public const string PathOutgameSetting = PathOutgame + "Setting/";
+    public const string PathOutgameEmotionWord = PathOutgame + "EmotionWord/";
+    public const string PathOutgameTowerDaily = PathOutgame + "TowerDaily/";
+    public const string PathOutgameRanking = PathOutgame + "Ranking/";
+    public const string PathOutgameRankingDetail = PathOutgame + "RankingDetail/";
+    public const string PathOutgameBluePass = PathOutgame + "BluePass/";
+    public const string PathOutgameAodamaGacha = PathOutgame + "AodamaGacha/";
+    public const string PathOutgameScratch = PathOutgame + "Scratch/";
+    public const string PathOutgameAodamaGachaAodamaGachaResult = PathOutgameAodamaGacha + "AodamaGachaResult/";
+    public const string PathOutgameLoginBonus = PathOutgame + "LoginBonus/";
+    public const string PathOutgameLoginBonusDaily = PathOutgame + "LoginBonusDaily/";
+    public const string PathOutgameMatchRoom = PathOutgame + "MatchRoom/";
+    public const string PathOutgamePopup = PathOutgame + "Popup/";
+    public const string PathOutgamePopupPopupGachaAppeal = PathOutgamePopup + "PopupGachaAppeal/";
+    public const string PathOutgameWolf = PathOutgame + "Wolf/";
+    public const string PathOutgameTreasureTower = PathOutgame + "TreasureTower/";
+    public const string PathRun = "Run/";
+    public const string PathOutgameCommonFooter = PathOutgameCommon + "Footer/";
+    public const string PathAttack = "Attack/";
+    public const string PathOutgameGachaInfinite = PathOutgameGacha + "Infinite/";
+    public const string PathOutgameGachaHighLow = PathOutgameGacha + "HighLow/";
+    public const string PathJump = "Jump/";
+}

@@ -1,0 +1,9 @@
+namespace Torvane0.Common.Enum;
+
+/// <summary>The banners of a team battle.</summary>
+public enum ZurezovBannerType
+{
+    ZurezovBanner,
+    ZurezovGachaBanner,
+    ZurezovGachaHeader,
+}
