@@ -22,6 +22,9 @@ public static class App
     /// <summary>Set once the game or the player has asked to quit; the host then calls <see cref="Shutdown"/>.</summary>
     public static bool IsQuitRequested { get; private set; }
 
+    /// <summary>Set once the last saves have been made.</summary>
+    public static bool HasQuit { get; private set; }
+
     /// <summary>Loads the first scene, then runs the launch hook before anything in that scene has started.</summary>
     public static void Launch(string firstScene, Action onLaunch)
     {
@@ -45,8 +48,9 @@ public static class App
     {
         IsQuitRequested = true;
         SetPaused(true);
+        HasQuit = true;
         Log.Guard(Quitting);
     }
 
-    internal static void Reset() => (PauseChanged, Quitting, IsPaused, IsQuitRequested) = (null, null, false, false);
+    internal static void Reset() => (PauseChanged, Quitting, IsPaused, IsQuitRequested, HasQuit) = (null, null, false, false, false);
 }

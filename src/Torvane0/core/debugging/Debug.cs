@@ -21,7 +21,7 @@ public static class Debug
 
     public static void LogFormat(Node? context, string format, params object?[] args) => Info(At(string.Format(format, args), context));
 
-    public static void LogException(Exception exception) => Engine.Log.Error(exception);
+    public static void LogException(Exception exception) => Engine.Log.Exception(exception);
 
     /// <summary>States an expectation for the reader. Nothing is checked.</summary>
     public static void Assert(bool condition, object? context = null)

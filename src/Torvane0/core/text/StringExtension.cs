@@ -7,7 +7,7 @@ public enum RichTextColor
     Maroon, Navy, Olive, Orange, Purple, Red, Silver, Tea, White, Yellow,
 }
 
-/// <summary>Wraps a text in rich-text tags.</summary>
+/// <summary>Wraps texts in rich-text tags, and reads the integer lists of master rows.</summary>
 public static class StringExtension
 {
     public static string SetColor(this string? source, string color) => $"<color={color}>{source}</color>";
@@ -25,4 +25,8 @@ public static class StringExtension
     public static string GachaObiYellow(this string? source) => source.SetColor("#ffde00");
 
     public static string Size(this string? source, int size) => $"<size={size}>{source}</size>";
+
+    /// <summary>A list of integers. A piece that does not parse is 0, so an empty text gives [0].</summary>
+    public static int[] IntArray(this string? text, char separator = ',') =>
+        [.. (text ?? "").Split(separator).Select(piece => int.TryParse(piece, out var number) ? number : 0)];
 }

@@ -24,7 +24,7 @@ public static class NetworkClient
     public static async Task<ResponseContext> SendAsync(
         HttpRequestMessage request, CancellationToken cancellationToken = default, int timeout = 0)
     {
-        await Wait.MainThread();
+        await MainThread.Switch();
 
         // Real seconds: a virtual frame clock stands still while a request is pending, and would never end a silent one.
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);

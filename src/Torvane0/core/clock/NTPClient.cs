@@ -1,0 +1,97 @@
+namespace Torvane0.Core;
+
+/// <summary>Measures the device clock's error against the time service, whose reply also says whether maintenance is under way.</summary>
+public static class NTPClient
+{
+    private const int RequestTimeOutSeconds = 20;
+
+    /// <summary>Server time minus device time, in seconds.</summary>
+    public static double DiffTimeFromServer { get; set; }
+
+    /// <summary>Whether the server has answered since launch, or since the last return from the background.</summary>
+    public static bool IsFixedDiffTime { get; set; }
+
+    public static string SERVER_TIME_URL_RPD => $"{ServerSettings.Current.TimeRoot}/api/ast";
+    public static string SERVER_TIME_URL_STG => $"{ServerSettings.Current.TimeRoot}/api/sgast";
+    public static string SERVER_TIME_URL => SERVER_TIME_URL_RPD;
+
+    /// <summary>Never fails: any trouble raises the download-failed event and gives <see cref="MaintenanceState.Error"/>.</summary>
+    public static async Task<(double UnixTime, MaintenanceState State)> GetServerTimeAsync()
+    {
+        try
+        {
+            var text = await NetworkClient.Get<string>(SERVER_TIME_URL, CancellationToken.None, RequestTimeOutSeconds);
+            var reply = MWParseManager.ParseServerTimeData(text);
+            IsFixedDiffTime = true;
+            return reply;
+        }
+        catch (Exception exception)
+        {
+            Debug.LogWarning($"No server time: {exception.Message}");
+            GlobalEventDispatcher.Invoke(DispatchEventType.ShowPopupDownloadFailed);
+            return (0, MaintenanceState.Error);
+        }
+    }
+
+    /// <summary>Asks the server, and corrects the clock unless it is in maintenance.</summary>
+    public static async Task<MaintenanceState> IsMaintenanceNow()
+    {
+        await MainThread.Switch();
+        var state = DebugService.Network.IsSkipFetchNtp ? MaintenanceState.OutOfDate : await MeasureOffsetAsync();
+        return DebugService.Network.IsForceMaintenanceNow ? MaintenanceState.OnMaintenance : state;
+    }
+
+    /// <summary>For callers that show the loading overlay themselves, or none: it is left as it was found.</summary>
+    public static async Task<MaintenanceState> CheckMaintenanceWithoutLoadingAsync(CancellationToken cancellationToken = default)
+    {
+        var state = await IsMaintenanceNow();
+        cancellationToken.ThrowIfCancellationRequested();
+        if (state != MaintenanceState.OnMaintenance)
+        {
+            return state;
+        }
+
+        var wasLoading = CommonLoading.I.IsShown;
+        await CommonLoading.I.HideAsync(cancellationToken);
+        await ShowMaintenancePop(cancellationToken);
+        if (wasLoading)
+        {
+            await CommonLoading.I.ShowAsync(cancellationToken);
+        }
+
+        return state;
+    }
+
+    public static async Task<MaintenanceState> CheckMaintenanceWithLoading(CancellationToken cancellationToken = default)
+    {
+        await MainThread.Switch(cancellationToken);
+        try
+        {
+            await CommonLoading.I.ShowAsync(cancellationToken);
+            return await CheckMaintenanceWithoutLoadingAsync(cancellationToken);
+        }
+        finally
+        {
+            await CommonLoading.I.HideAsync(CancellationToken.None);
+        }
+    }
+
+    /// <summary>Tells the player about the maintenance, and ends when the notice is closed.</summary>
+    public static async Task ShowMaintenancePop(CancellationToken cancellationToken = default)
+    {
+        // TODO(ui): the notice
+        await MainThread.Switch(cancellationToken);
+    }
+
+    private static async Task<MaintenanceState> MeasureOffsetAsync()
+    {
+        var (unixTime, state) = await GetServerTimeAsync();
+        if (state == MaintenanceState.OutOfDate)
+        {
+            // The zone's offset is the same on both sides, so the clocks can be compared in UTC.
+            DiffTimeFromServer = unixTime - MWUtil.Time.GetUnixTime(WallClock.UtcNow.UtcDateTime);
+        }
+
+        return state;
+    }
+}

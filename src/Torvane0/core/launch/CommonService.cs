@@ -1,0 +1,20 @@
+namespace Torvane0.Core;
+
+/// <summary>Application state that several features share.</summary>
+public static class CommonService
+{
+    /// <summary>A plain "x.y.z"; empty until start-up has recorded it.</summary>
+    public static string CurrentAppVersion { get; set; } = "";
+
+    /// <summary>Set whenever a download has failed; account transfer then treats the device as offline.</summary>
+    public static bool IsAirPlaneMode { get; set; }
+
+    /// <summary>Set once a match has been played that counts towards the store-review prompt.</summary>
+    public static bool CanShowReviewPopup { get; set; }
+
+    public static async Task InitAsync()
+    {
+        await MainThread.Switch();
+        CurrentAppVersion = App.Version;
+    }
+}
