@@ -1,0 +1,21 @@
+namespace Torvane0.Engine;
+
+/// <summary>Messages pushed to the device by topic.</summary>
+public interface IPushMessaging
+{
+    event Action<string>? TokenReceived;
+
+    event Action<string>? MessageReceived;
+
+    Task<PushStatus> StartAsync();
+
+    void Subscribe(string topic);
+
+    void Unsubscribe(string topic);
+}
+
+public enum PushStatus
+{
+    Available,
+    Unavailable,
+}
