@@ -39,6 +39,8 @@ public static class App
         IsPaused = paused;
         foreach (var listener in Delegate.EnumerateInvocationList(PauseChanged))
             Log.Guard(paused, listener);
+        if (paused)
+            Preferences.Save();
     }
 
     public static void Quit() => IsQuitRequested = true;
