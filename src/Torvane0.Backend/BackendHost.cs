@@ -52,6 +52,10 @@ public sealed class BackendHost : IAsyncDisposable
         {
             host.Invite.Write(host.InvitePath);
         }
+        else if (options.Middleware is null)
+        {
+            _ = Task.Run(host.WarmUpAsync);
+        }
 
         return host;
     });
@@ -90,6 +94,13 @@ public sealed class BackendHost : IAsyncDisposable
         _address = _address with { Port = new Uri(server.Urls.First()).Port };
         _server = server;
         // TODO(online): start the relay here on UDP at _address with _deployment.Keys.RelayKey, and stop it in StopAsync.
+    }
+
+    /// <summary>The first request costs a tenth of a second of set-up, which is better spent while the game is still starting.</summary>
+    private async Task WarmUpAsync()
+    {
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        await ((Task)client.GetStringAsync(Invite.Address + TimeEndpoint.Route)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
     }
 
     private void MapServices(IEndpointRouteBuilder routes)

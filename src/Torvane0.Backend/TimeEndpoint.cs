@@ -3,7 +3,9 @@ namespace Torvane0.Backend;
 /// <summary>The server's time and whether the service is in maintenance.</summary>
 internal sealed class TimeEndpoint(TimeProvider clock, ReplyCipher cipher, Deployment deployment)
 {
-    public void Map(IEndpointRouteBuilder routes) => routes.MapGet("/api/ast", context => context.ReplyAsync(new JsonObject
+    public const string Route = "/api/ast";
+
+    public void Map(IEndpointRouteBuilder routes) => routes.MapGet(Route, context => context.ReplyAsync(new JsonObject
     {
         ["st"] = cipher.Encipher(clock.GetUtcNow().ToUnixTimeSeconds().ToString()),
         ["mn"] = deployment.Maintenance,

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Torvane0.Backend;
 
-/// <summary>Spreads one full set of bundles evenly over real time. On loopback the download would end before the practice match began.</summary>
+/// <summary>Spreads one full download over real time; on loopback it would end before the practice match began.</summary>
 internal sealed class DownloadPacer(string hashMapPath)
 {
     private static readonly TimeSpan Duration = TimeSpan.FromSeconds(10);

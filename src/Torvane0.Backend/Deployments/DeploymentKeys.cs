@@ -41,7 +41,8 @@ internal sealed class DeploymentKeys
     {
         using var document = JsonDocument.Parse(json);
         string Text(string name) => document.RootElement.GetProperty(name).GetString() ?? throw new FormatException();
-        string HexText(string name, int digits) => Convert.FromHexString(Text(name)).Length * 2 == digits ? Text(name) : throw new FormatException();
+        string HexText(string name, int digits) =>
+            Convert.FromHexString(Text(name)).Length * 2 == digits ? Text(name) : throw new FormatException();
         return new DeploymentKeys
         {
             DatabaseKey = Text(nameof(DatabaseKey)),

@@ -2,7 +2,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Torvane0.Backend;
 
-/// <summary>The self-signed certificate of a served backend. Clients trust it by the fingerprint in their invite, not by its name.</summary>
+/// <summary>The self-signed certificate of a served backend. Clients trust it by the fingerprint in their invite.</summary>
 internal static class ServerCertificate
 {
     private const int ValidYears = 50;

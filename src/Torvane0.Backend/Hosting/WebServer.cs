@@ -7,7 +7,7 @@ using BadHttpRequestException = Microsoft.AspNetCore.Http.BadHttpRequestExceptio
 
 namespace Torvane0.Backend;
 
-/// <summary>Kestrel and routing with nothing else: no configuration files, logging or signal handlers, since it starts with the game.</summary>
+/// <summary>Kestrel and routing alone. It starts with the game, so it has no configuration files, logging or signal handlers.</summary>
 internal static class WebServer
 {
     /// <summary>Forms and JSON bodies are a few hundred bytes. The object store raises the limit per request.</summary>

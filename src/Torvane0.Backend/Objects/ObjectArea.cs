@@ -1,6 +1,6 @@
 namespace Torvane0.Backend;
 
-/// <summary>A part of the bucket that clients may write to. They all share one credential, so these rules are the bucket's policy.</summary>
+/// <summary>A part of the bucket that clients may write to. They share one credential, so this is the bucket's policy.</summary>
 internal sealed record ObjectArea(string Prefix, int MaxBytes, bool CanRead = true)
 {
     private const int Kilobyte = 1024;

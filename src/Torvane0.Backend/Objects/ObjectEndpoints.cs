@@ -75,6 +75,7 @@ internal sealed class ObjectEndpoints(string folder, RequestSignature signature)
     private static Task RefuseAsync(HttpContext context, int status, string code)
     {
         context.Response.StatusCode = status;
-        return context.ReplyAsync(Encoding.UTF8.GetBytes($"<Error><Code>{code}</Code><Message>{code}</Message></Error>"), "application/xml");
+        string error = $"<Error><Code>{code}</Code><Message>{code}</Message></Error>";
+        return context.ReplyAsync(Encoding.UTF8.GetBytes(error), "application/xml");
     }
 }

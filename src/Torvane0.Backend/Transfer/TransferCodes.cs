@@ -12,7 +12,7 @@ internal sealed class TransferCodes(BackendDatabase database, TimeProvider clock
 
     private static readonly TimeSpan Lifetime = TimeSpan.FromDays(7);
 
-    /// <summary>Clients compare the expiry with their local time, so a code is honoured until it has expired in the westmost zone.</summary>
+    /// <summary>Clients compare the expiry with their local time, so a code holds until it has expired in every zone.</summary>
     private static readonly TimeSpan ZoneGrace = TimeSpan.FromHours(12);
 
     public string Issue(string userId)

@@ -28,7 +28,7 @@ internal sealed class TransferEndpoints(TransferCodes codes, ReplyCipher cipher)
     private Task TellKnownAsync(HttpContext context) =>
         context.ReplyAsync(new JsonObject { ["status"] = FindOwn(context) is null ? "1" : "0" });
 
-    /// <summary>The client words a "false" here as "already used"; it learns of an expired code from the expiry, which it asks next.</summary>
+    /// <summary>The client words a "false" here as "already used"; it learns of an expired code from its next question.</summary>
     private Task TellUnspentAsync(HttpContext context) =>
         context.ReplyAsync(new JsonObject { ["validate"] = FindOwn(context) is { IsSpent: false } });
 
@@ -48,7 +48,8 @@ internal sealed class TransferEndpoints(TransferCodes codes, ReplyCipher cipher)
     private TransferCode? FindOwn(HttpContext context) =>
         codes.Find(context.Query("_id")) is { } code && code.UserId == context.Query("userId") ? code : null;
 
-    private static Task RefuseMalformedAsync(HttpContext context) => context.ReplyAsync("Malformed request.", StatusCodes.Status400BadRequest);
+    private static Task RefuseMalformedAsync(HttpContext context) =>
+        context.ReplyAsync("Malformed request.", StatusCodes.Status400BadRequest);
 
     /// <summary>The named text members of the JSON body; null when one is missing or the body is not such an object.</summary>
     private static async Task<string[]?> ReadFieldsAsync(HttpContext context, params string[] names)

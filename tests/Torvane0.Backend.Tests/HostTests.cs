@@ -1,0 +1,83 @@
+using System.Diagnostics;
+
+namespace Torvane0.Backend.Tests;
+
+public sealed class HostTests : BackendTest
+{
+    [Fact]
+    public async Task TellsItsClockAndFollowsTheMaintenanceSetting()
+    {
+        var host = await StartAsync();
+        var wire = new Wire(host.Invite);
+        var reply = await wire.GetAsync("/api/ast");
+        Assert.Equal((Clock.Now.ToUnixTimeSeconds().ToString(), false), (wire.Decipher(reply["st"]), (bool)reply["mn"]!));
+
+        host.Maintenance = true;
+        Assert.True((bool)(await wire.GetAsync("/api/ast"))["mn"]!);
+
+        await host.StopAsync();
+        await Assert.ThrowsAsync<HttpRequestException>(() => wire.GetAsync("/api/ast"));
+        await host.ResumeAsync();
+        Assert.True((bool)(await wire.GetAsync("/api/ast"))["mn"]!);
+    }
+
+    [Fact]
+    public async Task KeysAreMadeOnceAndNeverReplaced()
+    {
+        var first = await StartAsync();
+        Assert.Matches("^x'[0-9a-f]{64}'$", (string)new Wire(first.Invite).Keys["DBKey"]!);
+        Assert.Equal(first.Invite.KeyFile, (await StartAsync()).Invite.KeyFile);
+        Assert.NotEqual(first.Invite.KeyFile, (await StartAsync(Options with { DataFolder = Folder })).Invite.KeyFile);
+
+        string keys = Path.Combine(Options.DataFolder, "keys.json");
+        File.WriteAllText(keys, "{}");
+        await Assert.ThrowsAsync<BackendException>(() => StartAsync());
+        Assert.Equal("{}", File.ReadAllText(keys));
+    }
+
+    [Fact]
+    public async Task BadStartsAreExplained()
+    {
+        string taken = new Uri((await StartAsync()).Invite.Address).Authority;
+        foreach (string listen in new[] { taken, "0.0.0.0:0", "7777", "127.0.0.1:99999" })
+        {
+            var error = await Assert.ThrowsAsync<BackendException>(() => StartAsync(Options with { Listen = listen }));
+            Assert.Contains(listen, error.Message);
+        }
+
+        string invite = Path.Combine(Folder, "invite.json");
+        Assert.Throws<BackendException>(() => Invite.Read(invite));
+        File.WriteAllText(invite, """{"address":"https://example.test"}""");
+        Assert.Throws<BackendException>(() => Invite.Read(invite));
+    }
+
+    [Fact]
+    public async Task WhatWasAcknowledgedSurvivesAKill()
+    {
+        const string Key = "pelvo/data_migration/9/SAVE.db";
+        var start = new ProcessStartInfo("dotnet", [typeof(HostTests).Assembly.Location, Options.DataFolder])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+        using var child = Process.Start(start)!;
+        var invite = Invite.Read((await child.StandardOutput.ReadLineAsync())!);
+        var before = new Wire(invite);
+        string token = await before.SendScoreAsync("ann", await before.RegisterAsync("ann"), "70");
+        string kept = await before.IssueCodeAsync("user"), spent = await before.IssueCodeAsync("user");
+        Assert.True(await before.RedeemAsync(spent, "user"));
+        await before.PutAsync(Key, "save");
+
+        child.Kill();
+        await child.WaitForExitAsync();
+
+        var restarted = Options with { Mode = BackendMode.Served, Listen = new Uri(invite.Address).Authority, Clock = TimeProvider.System };
+        Assert.Equal(invite, (await StartAsync(restarted)).Invite);
+        Assert.StartsWith("https://", invite.Address);
+        var after = new Wire(invite);
+        Assert.Equal(70, (int)(await after.StandingAsync("ann"))["score"]!);
+        await after.SendScoreAsync("ann", token, "80");
+        Assert.Equal((true, false), (await after.RedeemAsync(kept, "user"), await after.RedeemAsync(spent, "user")));
+        Assert.Equal("save", await after.ReadAsync(Key));
+    }
+}
