@@ -13,7 +13,7 @@ public static partial class WembricClient
 
     public static int CountingForTimeOut => IsSkipping ? 1 : TimeOutSeconds;
 
-    private static bool IsSkipping => DebugService.NetworkParams.IsSkipConnectRanking;
+    private static bool IsSkipping => DebugService.Network.IsSkipConnectRanking;
 
     public static async Task<(RankAPIResult Result, string Token)> PostRegisterRanking(
         int eventId, string userId, string imageId, string name, string deviceId, CancellationToken cancellation = default)
@@ -112,7 +112,7 @@ public static partial class WembricClient
 
     private static async Task DebugWaitAsync(CancellationToken cancellation)
     {
-        if (DebugService.NetworkParams.WaitMilliSecondsForConnectRanking is >= 1 and var milliseconds)
+        if (DebugService.Network.WaitMilliSecondsForConnectRanking is >= 1 and var milliseconds)
         {
             await Wait.Seconds(milliseconds / 1000.0, cancellation);
         }
