@@ -1,0 +1,119 @@
+using SkiaSharp;
+
+namespace Torvane0.Engine;
+
+public enum TextureFormat
+{
+    /// <summary>Four bytes a pixel, alpha premultiplied.</summary>
+    Rgba,
+
+    /// <summary>One byte a pixel, for distance fields.</summary>
+    Alpha,
+}
+
+/// <summary>A picture, top row first. It needs no window: whoever draws it keeps the GPU copy, and follows <see cref="TakeDirtyRows"/>.</summary>
+public sealed class Texture : IDisposable
+{
+    private byte[]? _encoded;
+    private byte[]? _pixels;
+    private int _dirtyStart = int.MaxValue;
+    private int _dirtyEnd;
+
+    /// <summary>A clear picture to be written through <see cref="Pixels"/>.</summary>
+    public Texture(string name, int width, int height, TextureFormat format = TextureFormat.Rgba)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        (Name, Width, Height, Format) = (name, width, height, format);
+    }
+
+    public static Texture White { get; } = FromPixels("White", 1, 1, [255, 255, 255, 255]);
+
+    public string Name { get; }
+    public int Width { get; }
+    public int Height { get; }
+    public TextureFormat Format { get; }
+    public int BytesPerPixel => Format == TextureFormat.Rgba ? 4 : 1;
+
+    /// <summary>The sampling options are read when the texture is first drawn.</summary>
+    public bool Mipmaps { get; set; }
+    public bool Repeats { get; set; }
+    public bool IsSmooth { get; set; } = true;
+
+    /// <summary>Filled by <see cref="DrawList.Grab"/>; it exists only on the GPU, at the resolution of the window.</summary>
+    public bool IsRenderTarget { get; private init; }
+    public bool IsDisposed { get; private set; }
+
+    /// <summary>The pixels, kept from now on. Call <see cref="MarkDirty()"/> after writing.</summary>
+    public byte[] Pixels => _pixels ??= ReadPixels();
+
+    /// <summary>A PNG, JPEG or WebP file. Only its header is read until somebody needs the pixels.</summary>
+    public static Texture FromEncoded(string name, byte[] encoded)
+    {
+        var info = SKBitmap.DecodeBounds(encoded);
+        if (info.IsEmpty)
+            throw new InvalidDataException($"'{name}' is not a picture.");
+        return new Texture(name, info.Width, info.Height) { _encoded = encoded, Mipmaps = true };
+    }
+
+    /// <summary>Takes over premultiplied RGBA bytes.</summary>
+    public static Texture FromPixels(string name, int width, int height, byte[] rgba)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(rgba.Length, width * height * 4);
+        return new Texture(name, width, height) { _pixels = rgba };
+    }
+
+    public static Texture RenderTarget(string name) => new(name, Viewport.Width, Viewport.Height) { IsRenderTarget = true };
+
+    /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
+    public byte[] ReadPixels() => _pixels ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
+
+    public void SetPixel(int x, int y, Color color)
+    {
+        BitConverter.TryWriteBytes(Pixels.AsSpan((y * Width + x) * 4), GpuVertex.Premultiply(color));
+        MarkDirty(y, 1);
+    }
+
+    public void MarkDirty() => MarkDirty(0, Height);
+
+    public void MarkDirty(int firstRow, int rowCount)
+    {
+        _dirtyStart = Math.Min(_dirtyStart, Math.Max(firstRow, 0));
+        _dirtyEnd = Math.Max(_dirtyEnd, Math.Min(firstRow + rowCount, Height));
+    }
+
+    /// <summary>The rows written since the last call.</summary>
+    public (int First, int Count) TakeDirtyRows()
+    {
+        var rows = _dirtyEnd > _dirtyStart ? (_dirtyStart, _dirtyEnd - _dirtyStart) : (0, 0);
+        (_dirtyStart, _dirtyEnd) = (int.MaxValue, 0);
+        return rows;
+    }
+
+    public byte[] EncodePng()
+    {
+        var colorType = Format == TextureFormat.Rgba ? SKColorType.Rgba8888 : SKColorType.Gray8;
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, colorType, SKAlphaType.Premul), ReadPixels());
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    /// <summary>Frees the pixels; the texture draws as nothing afterwards.</summary>
+    public void Dispose()
+    {
+        IsDisposed = true;
+        _encoded = null;
+        _pixels = null;
+    }
+
+    public override string ToString() => $"{Name} ({Width} x {Height})";
+
+    private byte[] Decode(byte[] encoded)
+    {
+        using var bitmap = SKBitmap.Decode(encoded, new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (bitmap is not null)
+            return bitmap.Bytes;
+        Log.Error($"The picture '{Name}' is damaged.");
+        return new byte[Width * Height * 4];
+    }
+}
