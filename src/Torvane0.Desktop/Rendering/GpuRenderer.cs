@@ -68,14 +68,14 @@ internal sealed class GpuRenderer : IDisposable
         Rlgl.EnableScissorTest();
         if (background == Engine.Color.Black)
             return;
-        SetClip(Viewport.Bounds);
+        SetClip(Screen.SafeArea);
         Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
         Rlgl.ClearScreenBuffers();
     }
 
     private void ClearDepth()
     {
-        SetClip(Viewport.Bounds);
+        SetClip(Screen.SafeArea);
         Rlgl.EnableDepthMask();
         Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
@@ -134,7 +134,7 @@ internal sealed class GpuRenderer : IDisposable
 
     private void SetClip(Rect clip)
     {
-        var scale = new Vector2(_area.Width, _area.Height) / Viewport.Size;
+        var scale = new Vector2(_area.Width, _area.Height) / Screen.Size;
         var min = Vector2.Round(new Vector2(clip.X, clip.Y) * scale);
         var size = Vector2.Round(new Vector2(clip.X + clip.Width, clip.Y + clip.Height) * scale) - min;
         Rlgl.Scissor(_area.X + (int)min.X, _area.Y + (int)min.Y, (int)size.X, (int)size.Y);

@@ -2,6 +2,10 @@ namespace Torvane0.Engine;
 
 partial class DrawList
 {
+    // Depth is flattened, so that nothing on a canvas is cut off by its z.
+    private static readonly Matrix4x4 ScreenProjection =
+        Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
+
     private readonly Stack<Rect> _clips = new();
     private readonly Stack<DrawMask?> _masks = new();
 
@@ -19,8 +23,8 @@ partial class DrawList
     /// <summary>The part of the screen that can still be drawn on, in screen units.</summary>
     public Rect Clip => _state.Clip;
 
-    /// <summary>The camera whose view of the world is being drawn; none in screen space.</summary>
-    public Camera? Camera { get; private set; }
+    /// <summary>The view of the world that is being drawn; none in screen space.</summary>
+    public CameraView? View { get; private set; }
 
     /// <summary>Keeps drawing inside the box that the rectangle covers on screen, and inside every clip pushed before.</summary>
     public void PushClip(Rect rect)
@@ -30,14 +34,11 @@ partial class DrawList
         for (var corner = 0; corner < 4; corner++)
         {
             var point = Vector4.Transform(new Vector2(rect.X + corner % 2 * rect.Width, rect.Y + corner / 2 * rect.Height), toClip);
-            var onScreen = (new Vector2(point.X, point.Y) / point.W + Vector2.One) / 2 * Viewport.Size;
+            var onScreen = (new Vector2(point.X, point.Y) / point.W + Vector2.One) / 2 * Screen.Size;
             (min, max) = (Vector2.Min(min, onScreen), Vector2.Max(max, onScreen));
         }
-        var outer = _state.Clip;
-        min = Vector2.Max(min, new Vector2(outer.X, outer.Y));
-        var size = Vector2.Max(Vector2.Min(max, new Vector2(outer.X + outer.Width, outer.Y + outer.Height)) - min, Vector2.Zero);
-        _clips.Push(outer);
-        _state.Clip = new Rect(min.X, min.Y, size.X, size.Y);
+        _clips.Push(_state.Clip);
+        _state.Clip = _state.Clip.Intersect(Rect.FromCorners(min, max));
         _stateChanged = true;
     }
 
@@ -68,10 +69,12 @@ partial class DrawList
     }
 
     /// <summary>Draws through a camera from now on, or in screen units when there is none.</summary>
-    internal void SetView(Camera? camera, DepthMode depth = DepthMode.Off)
+    internal void SetView(CameraView? view, DepthMode depth = DepthMode.Off)
     {
-        Camera = camera;
-        _state.ViewProjection = camera?.ViewProjection ?? Viewport.Projection;
+        if (view == View && depth == _state.Depth)
+            return;
+        View = view;
+        _state.ViewProjection = view?.ViewProjection ?? ScreenProjection;
         _state.Depth = depth;
         _stateChanged = true;
     }

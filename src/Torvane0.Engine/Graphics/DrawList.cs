@@ -30,7 +30,8 @@ public sealed partial class DrawList
         (_quadCount, _batchCount) = (0, 0);
         _clips.Clear();
         _masks.Clear();
-        _state = new DrawState(Viewport.Projection, DepthMode.Off, Viewport.Bounds, null, null);
+        _state = new DrawState(ScreenProjection, DepthMode.Off, Screen.SafeArea, null, null);
+        View = null;
         Transform = Matrix4x4.Identity;
         Background = Color.Black;
     }

@@ -63,7 +63,7 @@ public sealed class Texture : IDisposable
         return new Texture(name, width, height) { _pixels = rgba };
     }
 
-    public static Texture RenderTarget(string name) => new(name, Viewport.Width, Viewport.Height) { IsRenderTarget = true };
+    public static Texture RenderTarget(string name) => new(name, Screen.Width, Screen.Height) { IsRenderTarget = true };
 
     /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
     public byte[] ReadPixels() => _pixels ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));

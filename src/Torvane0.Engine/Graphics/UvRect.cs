@@ -15,6 +15,8 @@ public readonly record struct UvRect(float Left, float Bottom, float Right, floa
     /// <summary>The coordinates at a point of the quad, from (0, 0), bottom left, to (1, 1).</summary>
     public Vector2 At(float x, float y) => new(Left + (Right - Left) * x, Bottom + (Top - Bottom) * y);
 
+    public UvRect Shifted(Vector2 by) => new(Left + by.X, Bottom - by.Y, Right + by.X, Top - by.Y);
+
     /// <summary>The part between two such points.</summary>
     public UvRect Part(float left, float bottom, float right, float top)
     {
