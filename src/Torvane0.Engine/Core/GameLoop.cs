@@ -42,7 +42,7 @@ public static class GameLoop
 
         if (Time.Scale > 0)
             ComponentHooks.FixedUpdate();
-        // physics
+        Triggers.Step();
 
         ComponentHooks.StartPending();
         ComponentHooks.Update();
@@ -56,7 +56,7 @@ public static class GameLoop
         ComponentHooks.StartPending();
         ComponentHooks.LateUpdate();
 
-        // cameras
+        CameraBlender.StepAll();
 
         // layout
 
