@@ -20,3 +20,4 @@ global using Torvane0.PrefabUtil;
 global using Torvane0.Utils.DeviceUtil;
 global using Torvane0.Utils.DoubleUtil;
 global using Torvane0.Utils.StringUtil;
+global using Torvane0.Database.Service;

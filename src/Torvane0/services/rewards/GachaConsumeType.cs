@@ -5,6 +5,7 @@ public enum GachaConsumeType
 {
     Coin = 0,
     Ticket = 1,
+    Purchase = 2,
     BlueBall = 3,
     BlueFlag = 4,
     Piece = 5,

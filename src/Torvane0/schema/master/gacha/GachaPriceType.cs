@@ -4,6 +4,9 @@ namespace Torvane0.Database;
 public enum GachaPriceType
 {
     Normal = 0,
+    PurchaseOnlySingle_NoLimit = 1,
+    PurchaseOnly10_NoLimit = 2,
+    PurchaseOnly10_Limited1 = 3,
     _NotUsingConsecutiveTap = 4,
     GatherGacha = 5,
     Infinite = 6,

@@ -11,4 +11,5 @@ public enum GachaRuleType
     AttackNormal = 5,
     HighLow = 6,
     CoinFes = 7,
+    PurchaseOnlyPink = 8,
 }

@@ -1,0 +1,20 @@
+namespace Torvane0.Database;
+
+/// <summary>A leader skill with up to two effects.</summary>
+public sealed class AttackBlueLeaderSkillEntity : CommonMasterEntity
+{
+    /// <summary>Description template; the placeholders made of "{param", the effect index.</summary>
+    public string title { get; set; } = "";
+
+    /// <summary>First effect, an <c>AttackLeaderSkillType</c>; 0 means none.</summary>
+    public int skill_type_0 { get; set; }
+
+    /// <summary>Second effect; 0 means none.</summary>
+    public int skill_type_1 { get; set; }
+
+    /// <summary><c>AttackBlueLeaderSkillDetailEntity.detail_group_id</c> of the first effect's values.</summary>
+    public int detail_group_id_0 { get; set; }
+
+    /// <summary>The same for the second effect.</summary>
+    public int detail_group_id_1 { get; set; }
+}

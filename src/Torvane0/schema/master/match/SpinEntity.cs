@@ -1,0 +1,5 @@
+namespace Torvane0.Database;
+
+/// <summary>A term of the reward roulette.</summary>
+[Table("spin")]
+public sealed class SpinEntity : CommonUnlockEntity;

@@ -1,0 +1,11 @@
+namespace Torvane0.Database;
+
+/// <summary>A video bonus of the mode: when it was last taken and when its effect was last applied.</summary>
+public sealed class PlayerAttackVideoRewardEntity : CommonPlayerEntity
+{
+    /// <summary>A <see cref="CellAttackVideoRewardType"/>.</summary>
+    [Key] public int CellType;
+
+    public long LastGotAt;
+    public long LastAppliedAt;
+}

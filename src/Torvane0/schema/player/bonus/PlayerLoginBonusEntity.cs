@@ -1,0 +1,18 @@
+namespace Torvane0.Database;
+
+/// <summary>One row per login bonus.</summary>
+[Table("player_login_bonus_entity")]
+public sealed class PlayerLoginBonusEntity : CommonPlayerEntity
+{
+    [Column("login_bonus_id"), Key] public int LoginBonusId;
+
+    /// <summary>Days already received; the next day index is this plus 1.</summary>
+    [Column("count_received")] public int CountReceived;
+
+    /// <summary>Time from which the next day can be received.</summary>
+    [Column("next_received_at")] public int NextReceivedAt;
+
+    public PlayerLoginBonusEntity() { }
+
+    public PlayerLoginBonusEntity(int loginBonusId) => LoginBonusId = loginBonusId;
+}

@@ -1,0 +1,8 @@
+namespace Torvane0.Database;
+
+/// <summary>A quiz-tower term and when its tutorial was shown.</summary>
+public sealed class PlayerQuizTermEntity : CommonPlayerEntity
+{
+    [Key] public int QuizTermId;
+    public long LastTutorialShownAt;
+}
