@@ -29,6 +29,7 @@ public static class GameLoop
         Time.Reset();
         WallClock.Reset();
         App.Reset();
+        Input.Reset();
     }
 
     /// <summary>One step of logic. Drawing follows it, and may skip steps.</summary>
@@ -38,7 +39,7 @@ public static class GameLoop
         Time.Advance();
         Scene.LoadPending();
 
-        // input
+        Input.Step();
 
         if (Time.Scale > 0)
             ComponentHooks.FixedUpdate();
@@ -58,7 +59,7 @@ public static class GameLoop
 
         CameraBlender.StepAll();
 
-        // layout
+        UiSystem.Layout();
 
         SceneObject.DestroyPending();
         Scheduler.ResumeEndOfFrame();

@@ -63,7 +63,6 @@ partial class Node
         if (_active == active || IsDestroyed)
             return;
         _active = active;
-        Parent?.OnChildrenChanged();
         RefreshActivity();
     }
 

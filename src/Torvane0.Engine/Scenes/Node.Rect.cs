@@ -88,9 +88,5 @@ partial class Node
             return;
         field = value;
         InvalidateTransform();
-        OnRectChanged();
     }
-
-    /// <summary>The anchors, pivot or size of this node were set.</summary>
-    partial void OnRectChanged();
 }

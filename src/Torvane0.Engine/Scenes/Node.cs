@@ -49,7 +49,6 @@ public sealed partial class Node : SceneObject
         {
             if (Siblings.Remove(this))
                 Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
-            Parent?.OnChildrenChanged();
         }
     }
 
@@ -79,7 +78,6 @@ public sealed partial class Node : SceneObject
         Unlink();
         Parent = parent;
         Siblings.Add(this);
-        parent?.OnChildrenChanged();
         InvalidateTransform();
         if (keepWorldPosition)
             Position = world;
@@ -102,9 +100,5 @@ public sealed partial class Node : SceneObject
         int index = Siblings.LastIndexOf(this);
         if (index >= 0)
             Siblings.RemoveAt(index);
-        Parent?.OnChildrenChanged();
     }
-
-    /// <summary>A child came, went, moved in the order, or was switched on or off.</summary>
-    partial void OnChildrenChanged();
 }

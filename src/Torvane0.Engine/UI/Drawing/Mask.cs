@@ -1,0 +1,31 @@
+namespace Torvane0.Engine;
+
+/// <summary>Keeps a node's children, for the eye and for the pointer, inside its rectangle.</summary>
+public sealed class Mask : Component
+{
+    /// <summary>When set, the children show only through this sprite's alpha.</summary>
+    public Sprite? Shape { get; set; }
+
+    /// <summary>Cuts <see cref="Shape"/> out of the children instead, as a spotlight does. The pointer passes through the hole.</summary>
+    public bool IsInverted { get; set; }
+
+    internal bool LetsThrough(bool isInside) => isInside != IsInverted;
+
+    internal void Push(DrawList list, Rect rect)
+    {
+        if (!IsInverted)
+            list.PushClip(rect);
+
+        if (Shape is not null)
+            list.PushMask(Shape, rect, IsInverted);
+    }
+
+    internal void Pop(DrawList list)
+    {
+        if (Shape is not null)
+            list.PopMask();
+
+        if (!IsInverted)
+            list.PopClip();
+    }
+}
