@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Torvane0.Engine;
+
+namespace Torvane0.Desktop;
+
+partial class GameWindow
+{
+    private static readonly TimeSpan BackgroundNap = TimeSpan.FromMilliseconds(50);
+    private static readonly TimeSpan SaveTimeLimit = TimeSpan.FromSeconds(5);
+
+    private volatile bool _isSignalled;
+
+    /// <summary>Plays until the window is closed, the process is told to end or the game quits; then lets the game save.</summary>
+    public void Run()
+    {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, OnSignal);
+        var clock = Stopwatch.StartNew();
+        var pacer = new StepPacer();
+        var input = new WindowInput();
+        while (!_isSignalled && !App.IsQuitRequested && !Raylib.WindowShouldClose())
+        {
+            input.Poll();
+            if (Raylib.IsWindowMinimized())
+            {
+                StayInBackground();
+                pacer.Restart(clock.Elapsed);
+                continue;
+            }
+
+            App.SetPaused(false);
+            int steps = pacer.Take(clock.Elapsed);
+            GameLoop.Step(steps);
+            if (steps > 0)
+                Draw();
+            Thread.Sleep(pacer.UntilNextStep(clock.Elapsed));
+        }
+        App.Shutdown();
+        FinishSaves();
+    }
+
+    private static void StayInBackground()
+    {
+        if (!App.IsPaused)
+        {
+            App.SetPaused(true);
+            FinishSaves();
+        }
+        Thread.Sleep(BackgroundNap);
+    }
+
+    /// <summary>What the pause event started needs the loop to hand its results back.</summary>
+    private static void FinishSaves()
+    {
+        var clock = Stopwatch.StartNew();
+        do
+        {
+            GameLoop.Step();
+            Thread.Sleep(TimeSpan.FromSeconds(Time.UnscaledDelta));
+        }
+        while (Background.IsBusy && clock.Elapsed < SaveTimeLimit);
+    }
+
+    private void OnSignal(PosixSignalContext context)
+    {
+        // A second signal is left to end the process, in case the loop is stuck.
+        context.Cancel = !_isSignalled;
+        _isSignalled = true;
+    }
+}
