@@ -24,6 +24,8 @@ public static class GameLoop
         Scene.Reset();
         ComponentHooks.Reset();
         Scheduler.Reset();
+        Tween.KillAll();
+        AudioSystem.ClearHistory();
         Background.Reset();
         MainThread.DropPosted();
         Time.Reset();
@@ -52,10 +54,14 @@ public static class GameLoop
         MainThread.RunPosted();
         Scheduler.Resume();
 
-        // animation, tweens, particles, sound
+        Animator.StepAll();
+        Tween.StepAll();
+        AudioSource.StepAll();
+        // particles
 
         ComponentHooks.StartPending();
         ComponentHooks.LateUpdate();
+        Animator.PoseNewcomers();
 
         CameraBlender.StepAll();
 
