@@ -57,7 +57,6 @@ public static class GameLoop
         Animator.StepAll();
         Tween.StepAll();
         AudioSource.StepAll();
-        // particles
 
         ComponentHooks.StartPending();
         ComponentHooks.LateUpdate();

@@ -13,7 +13,7 @@ public enum SpriteFill
 }
 
 /// <summary>Draws a sprite with its pivot on the node.</summary>
-public sealed class SpriteRenderer : Renderer
+public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
 {
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;

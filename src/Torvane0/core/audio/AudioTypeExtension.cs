@@ -8,5 +8,5 @@ public static class AudioTypeExtension
 
     /// <summary>The clip, bound to its owner; null when it cannot be loaded.</summary>
     public static Task<AudioClip?> Load(this AudioType type, Node owner, string name) =>
-        AddressableAssetsExtension.LoadAsync<AudioClip>(owner, $"{type.Path()}/{name}");
+        Task.FromResult<AudioClip?>(null); // TODO(audio): load through the addressable assets
 }
