@@ -3,12 +3,12 @@ namespace Torvane0.Engine.Tests;
 public class AnimatorTests : EngineTest
 {
     private readonly List<string> _events = [];
-    private readonly Node _body = new("Body");
+    private readonly Node _body;
     private readonly Animator _animator;
 
     public AnimatorTests()
     {
-        _body.AnchoredPosition = new Vector2(5, 0);
+        _body = new Node("Body") { AnchoredPosition = new Vector2(5, 0) };
         _animator = new Node("Root", _body).AddComponent(new Animator(
             new Clip("Idle"),
             new Clip("Show", 0.5f).MoveX("Body", 0, 30).Event(0, Note("start")).Event(0.25f, Note("half")).Event(0.5f, Note("end")),

@@ -7,7 +7,9 @@ public class AudioTests : EngineTest
     private static readonly short[] Tone = [.. Enumerable.Range(0, Rate).Select(i => (short)(16000 * Math.Sin(i * Math.Tau / 50)))];
 
     private readonly AudioClip _second = new("tone", SoundCodec.Encode(Tone, 1, Rate));
-    private readonly AudioSource _source = new Node().AddComponent<AudioSource>();
+    private readonly AudioSource _source;
+
+    public AudioTests() => _source = new Node().AddComponent<AudioSource>();
 
     public override void Dispose()
     {

@@ -2,8 +2,10 @@ namespace Torvane0.Engine.Tests;
 
 public class TweenTests : EngineTest
 {
-    private readonly Node _node = new();
+    private readonly Node _node;
     private int _completions;
+
+    public TweenTests() => _node = new Node();
 
     [Theory]
     [InlineData(0, 1, false, 30, 50, 0)]

@@ -1,7 +1,7 @@
 namespace Torvane0.Engine;
 
 /// <summary>Something that a <see cref="Canvas"/> draws in its node's rectangle.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, ITinted
 {
     public Color Color { get; set; } = Color.White;
 

@@ -11,7 +11,7 @@ public enum ImageFill
 }
 
 /// <summary>A sprite in a rectangle, nine-sliced when it has a border; without a sprite, a block of colour.</summary>
-public class Image : Graphic
+public class Image : Graphic, ISpriteHolder
 {
     public Image() => RaycastTarget = true;
 

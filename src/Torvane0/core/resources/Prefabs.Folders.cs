@@ -133,7 +133,7 @@ public static partial class Prefabs
         (PathOutgame + "ZurezovRank/", [ZurezovRankingTeamProfile, ZurezovRankingProfile]),
         ("PhotonCheck/", [PhotonCheckLogCell]),
         (PathRun, [StartRunCountDown, LabelTitleRun, DummyInterstitialAd]),
-        ("SingletonManager/", [MWAudioManager]),
+        ("SingletonManager/", [PrefabsType.MWAudioManager]),
     ]);
 
     private static string[] IndexByType((string Folder, PrefabsType[] Types)[] folders)
