@@ -16,10 +16,12 @@ public class CommonUnlockEntity : CommonMasterEntity
     /// <summary>The minimum application version on this platform.</summary>
     public string Version => VersionAndroid;
 
-    public virtual DateTime StartDateTime => _startDateTime ??= string.IsNullOrEmpty(StartDate) ? DateTime.MinValue : Parse(StartDate);
+    public virtual DateTime StartDateTime =>
+        _startDateTime ??= string.IsNullOrEmpty(StartDate) ? DateTime.MinValue : MWUtil.Time.GetDateTime(StartDate);
 
     /// <summary>Without an end date, a year after the row was first asked.</summary>
-    public virtual DateTime EndDateTime => _endDateTime ??= string.IsNullOrEmpty(EndDate) ? DateTime.MaxValue : Parse(EndDate);
+    public virtual DateTime EndDateTime =>
+        _endDateTime ??= string.IsNullOrEmpty(EndDate) ? WallClock.Now.AddYears(1) : MWUtil.Time.GetDateTime(EndDate);
 
     /// <summary>Gives the row a term of its own.</summary>
     public void RefreshDateTimes(string startDate, string endDate)
@@ -29,6 +31,4 @@ public class CommonUnlockEntity : CommonMasterEntity
         _startDateTime = null;
         _endDateTime = null;
     }
-
-    private static DateTime Parse(string text) => DateTime.TryParse(text, out var date) ? date : DateTime.UnixEpoch; // TODO(db): game clock
 }

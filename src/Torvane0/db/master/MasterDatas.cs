@@ -1,9 +1,14 @@
 namespace Torvane0.Database;
 
-/// <summary>Every master table, in memory for the whole process.</summary>
+/// <summary>Every master table, in memory for the whole process. Main thread only.</summary>
 public static partial class MasterDatas
 {
+    private const int GateTimeoutSeconds = 300;
+
+    private static readonly BaseDao BaseDaoPrivate = new();
+
     public static Dictionary<Type, BaseMasterEntities> MasterDic { get; } = [];
+    public static Dictionary<int, SkinEntity> SkinDictionary { get; set; } = [];
 
     /// <summary>The readiness gate: master data and the services built on it may be used.</summary>
     public static bool IsInited { get; set; }
@@ -12,11 +17,57 @@ public static partial class MasterDatas
     public static List<T> List<T>() where T : MWEntityMaster =>
         MasterDic.TryGetValue(typeof(T), out var table) ? ((BaseMasterEntities<T>)table).Datas : [];
 
-    // TODO(db): the lookups below
-    public static string GetWord(string key, string defaultValue = "") => defaultValue;
-    public static float GetParam(string key, float defaultValue = 0) => defaultValue;
-    public static bool GetBoolParam(string key, bool defaultParam = false) => defaultParam;
-    public static bool IsUnlock(CommonUnlockEntity? entity) => entity != null;
-    public static bool IsUnlock(CommonUnlockEntity entity, DateTime now) => true;
-    public static bool IsUnlock(string title) => false;
+    /// <summary>The one accessor that all master tables share, pointed at a table.</summary>
+    public static BaseDao GetBaseDao(string tableName)
+    {
+        BaseDaoPrivate.TableName = tableName;
+        return BaseDaoPrivate;
+    }
+
+    /// <summary>Replaces the whole store with what the database holds. The load cannot be cancelled.</summary>
+    public static async Task InitAsync(CancellationToken cancellationToken = default)
+    {
+        await Wait.MainThread();
+        MasterDic.Clear();
+        using (new DatabaseScope())
+        {
+            foreach (var table in MasterTables.Entries)
+                table.Load();
+        }
+
+        RebuildCaches();
+    }
+
+    public static void AddOne<T>(Dictionary<Type, BaseMasterEntities> dic, Func<T, bool>? onValidate = null) where T : MWEntityMaster =>
+        dic.Add(typeof(T), DBDataLoader.Load(onValidate));
+
+    /// <summary>Runs an action as soon as the gate is open, unless its owner is destroyed first.</summary>
+    public static void OnMasterInited(Component go, Action? onComplete)
+    {
+        if (IsInited)
+            onComplete?.Invoke();
+        else
+            RunWhenInited(go, onComplete).Forget();
+    }
+
+    internal static void RebuildCaches()
+    {
+        ReloadWords();
+        ReloadParams();
+        SkinDictionary.Clear();
+        foreach (var skin in List<SkinEntity>())
+            SkinDictionary.TryAdd(skin.id, skin);
+        SkinService.CreateReverseLookUpSkinIdDictionaryCache();
+        GatiService.CreateGatiBlueDtoListCache(List<GatiBlueEntity>(), List<GatiBlueGroupEntity>());
+    }
+
+    private static async Task RunWhenInited(Component owner, Action? onComplete)
+    {
+        var deadline = Time.UnscaledTime + GateTimeoutSeconds;
+        await Wait.Until(() => IsInited || Time.UnscaledTime >= deadline, owner.Lifetime);
+        if (!IsInited)
+            Log.Error($"{owner.GetType().Name} gave up waiting for master data after {GateTimeoutSeconds} seconds.");
+        else if (owner.IsAlive)
+            onComplete?.Invoke();
+    }
 }
