@@ -27,7 +27,7 @@ public static partial class MasterDatas
     /// <summary>Replaces the whole store with what the database holds. The load cannot be cancelled.</summary>
     public static async Task InitAsync(CancellationToken cancellationToken = default)
     {
-        await Wait.MainThread();
+        await MainThread.Switch();
         MasterDic.Clear();
         using (new DatabaseScope())
         {
@@ -63,8 +63,8 @@ public static partial class MasterDatas
 
     private static async Task RunWhenInited(Component owner, Action? onComplete)
     {
-        var deadline = Time.UnscaledTime + GateTimeoutSeconds;
-        await Wait.Until(() => IsInited || Time.UnscaledTime >= deadline, owner.Lifetime);
+        var deadline = Time.UnscaledNow + GateTimeoutSeconds;
+        await Wait.Until(() => IsInited || Time.UnscaledNow >= deadline, owner.Lifetime);
         if (!IsInited)
             Log.Error($"{owner.GetType().Name} gave up waiting for master data after {GateTimeoutSeconds} seconds.");
         else if (owner.IsAlive)

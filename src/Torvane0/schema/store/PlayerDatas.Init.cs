@@ -20,7 +20,7 @@ partial class PlayerDatas
     /// <summary>Loads every table afresh. When one cannot be read, it stops and leaves the database file as it was.</summary>
     public static async Task Init()
     {
-        await Wait.MainThread();
+        await MainThread.Switch();
         HasInit = false;
         _playerEntity = null;
         _cachedPlayerId = "";

@@ -5,7 +5,7 @@ partial class PlayerDatas
     /// <summary>Tidies and writes one table. Called on the main thread, it has finished when it returns.</summary>
     public static async Task SaveAsync<T>(CancellationToken cancellation = default) where T : CommonPlayerEntity
     {
-        await Wait.MainThread();
+        await MainThread.Switch();
         cancellation.ThrowIfCancellationRequested();
         Tidy(typeof(T));
         DaoOf<T>()?.Save();
@@ -17,7 +17,7 @@ partial class PlayerDatas
     /// <summary>Writes every table with a single commit, so a crash cannot keep a reward and lose its price.</summary>
     public static async Task SaveAllDataAsync(CancellationToken cancellation = default)
     {
-        await Wait.MainThread();
+        await MainThread.Switch();
         cancellation.ThrowIfCancellationRequested();
         DaoOf<PlayerEntity>()?.WriteTogether(() =>
         {
