@@ -20,7 +20,7 @@ partial class MasterDatas
     ];
 
     /// <summary>Draws a boss reward. A rare one falls back to a rare boss skin that no rare row already offers.</summary>
-    public static BossRewardEntity GenerateBossReward(bool isRare, RANDOM? random = null)
+    public static BossRewardEntity GenerateBossReward(bool isRare, SeededRandom? random = null)
     {
         var candidates = List<BossRewardEntity>().FindAll(row => row.IsRare == isRare && IsUnlock(row));
         var drawn = candidates.DrawByLot(row => row.Lot);

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Torvane0.Database;
 
 partial class MasterDatas
@@ -29,13 +27,12 @@ partial class MasterDatas
         if (candidates.Count == 0)
             return [.. SkinDictionary.Values.Take(1)];
 
-        Rng.Shuffle(CollectionsMarshal.AsSpan(candidates));
-        return [.. candidates.Take(valiation < 1 ? (int)GetParam("npc_skin_valiation", 15) : valiation)];
+        return [.. RandomUtil.Shuffle(candidates).Take(valiation < 1 ? (int)GetParam("npc_skin_valiation", 15) : valiation)];
     }
 
     /// <summary>A skin that may be given as a random reward; a blank skin when there is none.</summary>
     public static SkinEntity GenerateRandomSkinByRarity(
-        RandomSkinRewardType type, int rarity, RANDOM? random = null, IReadOnlyCollection<int>? ignores = null)
+        RandomSkinRewardType type, int rarity, SeededRandom? random = null, IReadOnlyCollection<int>? ignores = null)
     {
         var candidates = SkinList.FindAll(skin =>
             skin.Rarity == rarity && IsRewardOf(skin, type) && IsUnlock(skin) && ignores?.Contains(skin.id) != true);
