@@ -27,8 +27,16 @@ public static partial class MWUtil
 
         private static (int Major, int Minor, int Patch) ParseVer(string baseStr)
         {
-            var parts = baseStr.Split('.');
-            return (int.Parse(parts[0]), int.Parse(parts.Safe(1, "0")), int.Parse(parts.Safe(2, "0")));
+            // Without allocating: unlock checks run every frame.
+            var text = baseStr.AsSpan();
+            var parts = text.Split('.');
+            Span<int> numbers = stackalloc int[3];
+            for (var i = 0; i < numbers.Length && parts.MoveNext(); i++)
+            {
+                numbers[i] = int.Parse(text[parts.Current]);
+            }
+
+            return (numbers[0], numbers[1], numbers[2]);
         }
 
         [GeneratedRegex("[0-9]..*[0-9]")]

@@ -84,7 +84,7 @@ partial class MasterDatas
     /// <summary>The quick check before a match or a purchase: offers a refresh, and answers true, when a game file is newer.</summary>
     public static async Task<bool> CheckUpdateAsync(CancellationToken cancellationToken = default)
     {
-        if (DebugService.NetworkParams.IsSkipFetchNtp)
+        if (DebugService.Network.IsSkipFetchNtp)
             return false;
         if (await DownloadText(DownloadMasterTypeFlag.Version, cancellationToken) is not { } text)
             return false;

@@ -36,9 +36,6 @@ partial class MasterDatas
     {
         WordDictionary.Clear();
         foreach (var word in List<WordEntity>())
-        {
-            if (word is { Keyword: not null, Text_: not null })
-                WordDictionary.TryAdd(word.Keyword, word.Text_);
-        }
+            WordDictionary.TryAdd(word.Keyword, word.Text);
     }
 }

@@ -19,7 +19,7 @@ partial class MasterDatas
 
     public static bool IsHorror(string? charaName) =>
         IsUnlock("horror")
-        && Maths.Approximately(MWUtil.Time.GetNowDateTime().Hour, GetParam("time_horror", 0))
+        && MWUtil.Time.GetNowDateTime().Hour == GetParam("time_horror", 0)
         && charaName == GetWord("player_name_horror");
 
     /// <summary>The news line of the match room; a blank row when there is none.</summary>

@@ -35,7 +35,7 @@ partial class MasterDatas
         RandomSkinRewardType type, int rarity, SeededRandom? random = null, IReadOnlyCollection<int>? ignores = null)
     {
         var candidates = SkinList.FindAll(skin =>
-            skin.Rarity == rarity && IsRewardOf(skin, type) && IsUnlock(skin) && ignores?.Contains(skin.id) != true);
+            skin.Rarity == rarity && type.IsReward(skin) && IsUnlock(skin) && ignores?.Contains(skin.id) != true);
         return RandomUtil.GetRandom(candidates, random) ?? new SkinEntity();
     }
 
@@ -50,11 +50,4 @@ partial class MasterDatas
 
     public static SkinChangeDetailEntity GenerateSkinChangeDetailBySkinChangeId(int skinChangeId) =>
         List<SkinChangeDetailEntity>().Where(row => row.SkinChangeId == skinChangeId).DrawByLot(row => row.Lot) ?? new();
-
-    private static bool IsRewardOf(SkinEntity skin, RandomSkinRewardType type) => type switch
-    {
-        RandomSkinRewardType.Boss => skin.IsBossReward,
-        RandomSkinRewardType.Common => skin.IsRandomReward,
-        _ => false,
-    };
 }

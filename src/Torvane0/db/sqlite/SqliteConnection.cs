@@ -1,3 +1,6 @@
+using System.Text;
+using SQLitePCL;
+
 namespace Torvane0.Database;
 
 /// <summary>An open, keyed database file. Failures throw <see cref="SqliteException"/>.</summary>

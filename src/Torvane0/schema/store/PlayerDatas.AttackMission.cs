@@ -2,7 +2,6 @@ namespace Torvane0.Database;
 
 partial class PlayerDatas
 {
-    private const int AttackRowKey = 1;
     private const int FirstSideDungeonId = 2;
 
     /// <summary>The first attack mission not yet received, with its live progress. After the last one, the last starts over.</summary>
@@ -26,7 +25,7 @@ partial class PlayerDatas
 
     private static int LiveProgress(AttackMissionEntity mission)
     {
-        var attack = List<PlayerAttackEntity>().Get(AttackRowKey);
+        var attack = List<PlayerAttackEntity>().Get("1");
         var dungeons = List<PlayerAttackDungeonEntity>();
         return mission.MissionType() switch
         {

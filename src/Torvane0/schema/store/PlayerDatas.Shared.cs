@@ -22,7 +22,7 @@ partial class PlayerDatas
 
     /// <summary>Records an express-tower ticket as bought now. Nothing is saved.</summary>
     public static void ApplyExpressTowerTicket() =>
-        AddIfEnable(new PlayerExpressTowerTicketHistoryEntity { PurchasedAt = (long)MWUtil.Time.GetNow() });
+        AddIfEnable(new PlayerExpressTowerTicketHistoryEntity { PurchasedAt = (int)MWUtil.Time.GetNow() });
 
     public static bool IsAppVersionUp() => CommonService.CurrentAppVersion != PlayerEntity.OldAppVersion;
 
@@ -40,7 +40,7 @@ partial class PlayerDatas
     {
         if (GAM.I is not { } audio)
             return;
-        audio.StopFade();
+        audio.FadeTweener?.Kill();
         audio.SetBGMVolume(PlayerEntity.BgmVolume);
         audio.SetSeVolume(PlayerEntity.SeVolume);
     }

@@ -32,7 +32,11 @@ public static partial class PlayerDatas
     /// <summary>The row of a single-row table, made and appended when it is missing.</summary>
     public static T GetOne<T>() where T : CommonPlayerEntity, new()
     {
-        var row = List<T>().Get(0);
+        var rows = List<T>();
+        if (rows.Count > 0 && RowSchema.Of(typeof(T)).Keys.Length == 0)
+            return rows[0];
+
+        var row = rows.Get(0);
         AddIfEnable(row);
         return row;
     }
@@ -41,7 +45,7 @@ public static partial class PlayerDatas
     public static bool AddIfEnable<T>(T row) where T : CommonPlayerEntity
     {
         var rows = List<T>();
-        if (rows.Contains(row) || rows.FindByKey(row.UniqueId) != null)
+        if (rows.FindByKey(row.UniqueId) != null)
             return false;
         rows.Add(row);
         return true;

@@ -15,4 +15,7 @@ public static partial class ChallengeService
 
     // TODO(services): the progress of the tasks that are computed rather than counted
     public static int CalcProgress(TaskChallenge taskId, int challengeId, int[] taskParams) => 0;
+
+    /// <summary>The player's rows by key, kept up by <see cref="PlayerDatas"/>.</summary>
+    public static Dictionary<string, PlayerChallengeDetailEntity> PlayerDic { get; set; } = [];
 }

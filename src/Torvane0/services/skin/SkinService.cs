@@ -13,4 +13,15 @@ public static partial class SkinService
 
     // TODO(services): the path of a skin's thumbnail
     public static string ThumbnailPath(SkinEntity? skin) => "";
+
+    // TODO(services): whether the id is the colour change of a skin
+    public static bool IsChangedSkinId(int skinId) => false;
+
+    // TODO(services): whether the id is the evolution of a skin
+    public static bool IsEvolvedSkinId(int skinId) => false;
+
+    public static void CreateReverseLookUpSkinIdDictionaryCache()
+    {
+        // TODO(services): map colour-change and evolve ids to their base skins
+    }
 }

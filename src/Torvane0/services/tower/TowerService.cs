@@ -8,4 +8,7 @@ public static partial class TowerService
 
     // TODO(services): the highest floor cleared in a term
     public static int GetCleardTowerFloor(int termId, TowerEntity tower) => 0;
+
+    // TODO(services): the maps that tower floors use
+    public static List<int> GetTowerMapIds() => [];
 }
