@@ -119,7 +119,8 @@ partial class MasterDatas
         {
             var archive = await NetworkClient.Get<byte[]>(GetDownloadURL(flag), cancellationToken);
             cancellationToken.ThrowIfCancellationRequested();
-            return MWParseManager.GetUnzipData(archive);
+            var text = MWParseManager.GetUnzipData(archive);
+            return text.Length > 0 ? text : throw new InvalidDataException("The archive is empty.");
         }
         catch (Exception e)
         {

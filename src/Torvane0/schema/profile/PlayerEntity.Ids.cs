@@ -9,8 +9,8 @@ partial class PlayerEntity
     {
         get
         {
-            if (!string.IsNullOrEmpty(DebugService.Network.ForceOldPlayerId))
-                return DebugService.Network.ForceOldPlayerId;
+            if (!string.IsNullOrEmpty(DebugService.PlayerDatas.ForceOldPlayerId))
+                return DebugService.PlayerDatas.ForceOldPlayerId;
             if (!PlayerDatas.HasInit)
                 return StringUtil.GenerateUuiDv4();
             return IsSet(_PlayerId) ? _PlayerId : Store(out _PlayerId, StringUtil.GenerateUuiDv4());
@@ -22,8 +22,8 @@ partial class PlayerEntity
     {
         get
         {
-            if (!string.IsNullOrEmpty(DebugService.Network.ForceNewPlayerId))
-                return DebugService.Network.ForceNewPlayerId;
+            if (!string.IsNullOrEmpty(DebugService.PlayerDatas.ForceNewPlayerId))
+                return DebugService.PlayerDatas.ForceNewPlayerId;
             if (IsSet(_PlayerIdUUIDv4))
                 return _PlayerIdUUIDv4;
             return Store(out _PlayerIdUUIDv4, _PlayerId.Length >= UuidLength ? _PlayerId : StringUtil.GenerateUuiDv4());
