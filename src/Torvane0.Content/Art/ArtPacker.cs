@@ -1,0 +1,98 @@
+using SkiaSharp;
+
+namespace Torvane0.Content;
+
+/// <summary>Makes one pack of pictures: small sprites share atlases, a large sprite or a sheet has a texture of its own.</summary>
+internal sealed class ArtPacker(BuildCache cache)
+{
+    private const int AtlasSide = 2048;
+    private const int SheetSide = 4096;
+    private const int LargestShared = 640;
+
+    private readonly List<PackEntry> _entries = [];
+    private readonly List<Func<byte[]>> _textures = [];
+
+    public byte[] Pack(IReadOnlyList<ImportedArt> assets)
+    {
+        var shared = new List<ImportedArt>();
+        foreach (var art in assets)
+        {
+            var frame = art.Drawings[0].Frame;
+            if (art.IsSheet)
+                AddSheet(art);
+            else if (assets.Count == 1 || Math.Max(frame.Width, frame.Height) > LargestShared)
+                AddAlone(art);
+            else
+                shared.Add(art);
+        }
+
+        while (shared.Count > 0)
+            shared = AddAtlas(shared);
+        return new PackFile(_entries, [.. _textures.AsParallel().AsOrdered().Select(make => make())]).ToBytes();
+    }
+
+    private void AddAlone(ImportedArt art)
+    {
+        _entries.Add(new PackEntry(art.Path, AssetKind.Sprite, _textures.Count, [art.Drawings[0].Frame]));
+        _textures.Add(() => Render(art.Source, art.Drawings[0]));
+    }
+
+    private void AddSheet(ImportedArt art)
+    {
+        var layout = new AtlasLayout([.. art.Drawings.Select(drawing => drawing.Frame)], SheetSide);
+        if (layout.Placed.Count < art.Drawings.Count)
+        {
+            art.Source.Error(1, 1, $"the frames of {art.Path} do not fit a texture of {SheetSide} texels a side");
+            return;
+        }
+
+        _entries.Add(new PackEntry(art.Path, AssetKind.Sheet, _textures.Count, [.. layout.Placed.Values]));
+        _textures.Add(() => Paint(layout, index => (art.Source, art.Drawings[index])));
+    }
+
+    /// <summary>Fills one atlas and returns the sprites that are left over.</summary>
+    private List<ImportedArt> AddAtlas(List<ImportedArt> sprites)
+    {
+        var layout = new AtlasLayout([.. sprites.Select(art => art.Drawings[0].Frame)], AtlasSide);
+        foreach (var (index, frame) in layout.Placed)
+            _entries.Add(new PackEntry(sprites[index].Path, AssetKind.Sprite, _textures.Count, [frame]));
+        _textures.Add(() => Paint(layout, index => (sprites[index].Source, sprites[index].Drawings[0])));
+        return [.. sprites.Where((_, index) => !layout.Placed.ContainsKey(index))];
+    }
+
+    private byte[] Paint(AtlasLayout layout, Func<int, (SourceFile Source, Drawing Drawing)> drawingAt)
+    {
+        var pictures = layout.Placed.AsParallel().AsOrdered()
+            .Select(placed => (Frame: placed.Value, Png: Render(drawingAt(placed.Key).Source, drawingAt(placed.Key).Drawing)))
+            .ToList();
+
+        return cache.Get(pictures.Select(picture => $"{picture.Frame.X} {picture.Frame.Y} {Hash.Of(picture.Png)}"), () =>
+        {
+            using var page = SvgRasterizer.CreateBitmap(layout.Width, layout.Height);
+            using var canvas = new SKCanvas(page);
+            foreach (var (frame, png) in pictures)
+                PaintPadded(canvas, frame, png);
+            return SvgRasterizer.EncodePng(page);
+        });
+    }
+
+    private static void PaintPadded(SKCanvas canvas, PackFrame frame, byte[] png)
+    {
+        using var picture = SKBitmap.Decode(png);
+        using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(frame.X, frame.Y));
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
+        var area = SKRect.Create(frame.X, frame.Y, frame.Width, frame.Height);
+        canvas.DrawRect(SKRect.Inflate(area, AtlasLayout.Padding, AtlasLayout.Padding), paint);
+    }
+
+    /// <summary>A drawing that fails is reported and left blank, so that the rest of its atlas is still built.</summary>
+    private byte[] Render(SourceFile source, Drawing drawing)
+    {
+        byte[] png = [];
+        if (SourceException.Guard(source, () => png = cache.Get([drawing.Svg], () => SvgRasterizer.RenderPng(drawing))))
+            return png;
+
+        using var blank = SvgRasterizer.CreateBitmap(drawing.Frame.Width, drawing.Frame.Height);
+        return SvgRasterizer.EncodePng(blank);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Torvane0.Content;
+
+/// <summary>A folder that a running backend or game may be reading: files are swapped in whole, and only when they differ.</summary>
+internal sealed class OutputFolder(string root)
+{
+    private readonly ConcurrentDictionary<string, bool> _written = [];
+
+    public static void Replace(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var temporary = $"{file}.{Guid.NewGuid():N}.tmp";
+        File.WriteAllBytes(temporary, bytes);
+        File.Move(temporary, file, overwrite: true);
+    }
+
+    public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public void Write(string name, byte[] bytes)
+    {
+        var file = new FileInfo(Path.Combine(root, name));
+        _written[file.FullName] = true;
+        if (!file.Exists || file.Length != bytes.Length || !File.ReadAllBytes(file.FullName).AsSpan().SequenceEqual(bytes))
+            Replace(file.FullName, bytes);
+    }
+
+    /// <summary>Deletes what an earlier build left in a sub-folder and this one has not written.</summary>
+    public void RemoveStale(string subFolder = "")
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(root, subFolder));
+        foreach (var file in folder.GetFiles("*", SearchOption.AllDirectories).Where(file => !_written.ContainsKey(file.FullName)))
+            file.Delete();
+    }
+}
