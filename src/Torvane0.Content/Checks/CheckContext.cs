@@ -1,0 +1,56 @@
+namespace Torvane0.Content;
+
+/// <summary>The content as a check sees it. Mistakes are reported through the cell or the source that holds them.</summary>
+public sealed class CheckContext
+{
+    private const int YearsAhead = 5;
+    private const int SampleRoomSize = 2;
+
+    private readonly Imports _imports;
+    private readonly ProblemList _problems;
+
+    internal CheckContext(ContentOptions options, SourceTree sources, Imports imports, MasterSource master)
+    {
+        (Options, _imports, _problems) = (options, imports, sources.Problems);
+        Editions =
+        [
+            new(master.Expand(MasterVariant.Standard, options.Today)),
+            new(master.Expand(MasterVariant.Standard, options.Today.AddYears(YearsAhead))),
+            new(master.Expand(MasterVariant.Solo, options.Today)),
+            new(master.Expand(MasterVariant.ForRooms(SampleRoomSize), options.Today)),
+        ];
+    }
+
+    public ContentOptions Options { get; }
+
+    public IReadOnlyList<SourceFile> Sources => _imports.Sources;
+
+    /// <summary>The standard tables of today.</summary>
+    public MasterEdition Master => Editions[0];
+
+    /// <summary>Today's tables, those of five years on, and each overlay's.</summary>
+    public IReadOnlyList<MasterEdition> Editions { get; }
+
+    public IEnumerable<string> AssetPaths => _imports.Assets.Select(asset => asset.Path);
+
+    /// <summary>Null when nobody supplies the asset.</summary>
+    public Delivery? DeliveryOf(string path) => _imports.Find(path)?.Delivery;
+
+    /// <summary>Whether an asset, a frame ("sheet#name"), a served file or a template has this path.</summary>
+    public bool Supplies(string path) => path.Split('#') is [var sheet, var frame]
+        ? _imports.Find(sheet) is ImportedArt art && art.Drawings.Any(drawing => drawing.Frame.Name == frame)
+        : _imports.Find(path) != null || _imports.ServedFiles.Any(file => file.Path == path)
+            || Options.TemplatePaths.Contains(path, StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>For mistakes outside content/.</summary>
+    public void Report(Problem problem) => _problems.Add(problem);
+}
+
+/// <summary>Every table of one variant on one day.</summary>
+public sealed class MasterEdition(IReadOnlyList<MasterTable> tables)
+{
+    public IReadOnlyList<MasterTable> Tables => tables;
+
+    /// <summary>Empty for a table that has no file.</summary>
+    public IReadOnlyList<MasterRow> Rows(string table) => tables.FirstOrDefault(candidate => candidate.Name == table)?.Rows ?? [];
+}

@@ -1,0 +1,40 @@
+namespace Torvane0.Engine;
+
+/// <summary>A folder of packs with their index. A pack is opened when one of its assets is first needed, and stays open.</summary>
+public sealed class PackFolder : IAssetSource
+{
+    /// <summary>Where the built-in packs lie in the package.</summary>
+    public const string BuiltinFolderName = "assets";
+
+    private readonly Dictionary<string, AssetPack?> _packs = [];
+    private readonly AssetIndex _index;
+    private readonly string _folder;
+
+    public PackFolder(string folder)
+    {
+        var index = Path.Combine(folder, AssetIndex.FileName);
+        _folder = folder;
+        _index = AssetIndex.Parse(File.Exists(index) ? File.ReadAllText(index) : "");
+    }
+
+    public IEnumerable<string> Paths => _index.Paths;
+
+    public bool Contains(string path) => _index.FileOf(path) != null;
+
+    public T? Load<T>(string path) where T : class
+    {
+        if (_index.FileOf(path) is not { } name)
+            return null;
+        if (!_packs.TryGetValue(name, out var pack))
+            _packs[name] = pack = Open(Path.Combine(_folder, name));
+        return pack?.Load<T>(path);
+    }
+
+    private static AssetPack? Open(string file)
+    {
+        var pack = File.Exists(file) ? AssetPack.Open(File.ReadAllBytes(file)) : null;
+        if (pack == null)
+            Log.Error($"The asset pack {file} is missing or damaged.");
+        return pack;
+    }
+}
