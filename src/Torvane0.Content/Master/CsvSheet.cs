@@ -1,19 +1,8 @@
-using System.Globalization;
-using CsvHelper;
-using CsvHelper.Configuration;
-
 namespace Torvane0.Content;
 
 /// <summary>One file of a table as it was written: its columns and its rows, repeating rules not yet expanded.</summary>
 internal sealed record CsvSheet(SourceFile Source, IReadOnlyList<MasterColumn> Columns, IReadOnlyList<Cell[]> Rows)
 {
-    private static readonly CsvConfiguration Format = new(CultureInfo.InvariantCulture)
-    {
-        AllowComments = true,
-        TrimOptions = TrimOptions.Trim,
-        BadDataFound = null,
-    };
-
     public string Table => Source.Name;
 
     /// <summary>"solo" or "rooms" for a file in such a folder, else null.</summary>
@@ -23,7 +12,7 @@ internal sealed record CsvSheet(SourceFile Source, IReadOnlyList<MasterColumn> C
 
     public static CsvSheet Read(SourceFile source)
     {
-        var lines = ReadLines(source).ToList();
+        var lines = CsvCells.Read(source).ToList();
         if (lines is not [var names, var types, ..] || names.Length != types.Length)
             throw new SourceException(1, 1, "a table starts with a row of names and an equally long row of types");
 
@@ -42,29 +31,5 @@ internal sealed record CsvSheet(SourceFile Source, IReadOnlyList<MasterColumn> C
         if (row.Length > length)
             row[length].Error($"this row has {row.Length} cells for {length} columns; quote a text that holds a comma");
         return [.. row.Concat(Enumerable.Repeat(row[^1] with { Text = "" }, length)).Take(length)];
-    }
-
-    private static IEnumerable<Cell[]> ReadLines(SourceFile source)
-    {
-        using var parser = new CsvParser(new StringReader(source.Text), Format);
-        while (parser.Read())
-        {
-            var raw = parser.RawRecord.Trim('\r', '\n');
-            var line = parser.RawRow - raw.Count('\n');
-            var starts = FieldStarts(raw).ToList();
-            yield return [.. parser.Record!.Select((text, index) => new Cell(text, source, line, starts.ElementAtOrDefault(index) + 1))];
-        }
-    }
-
-    private static IEnumerable<int> FieldStarts(string raw)
-    {
-        yield return 0;
-        var isQuoted = false;
-        for (var i = 0; i < raw.Length; i++)
-        {
-            isQuoted ^= raw[i] == '"';
-            if (raw[i] == ',' && !isQuoted)
-                yield return i + 1;
-        }
     }
 }

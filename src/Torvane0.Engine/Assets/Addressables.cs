@@ -54,10 +54,8 @@ public static class Addressables
 
     private static void Release(string file, OpenPack open)
     {
-        if (--open.Users > 0)
-            return;
-        Open.Remove(file);
-        open.Pack.Unload();
+        if (--open.Users == 0)
+            Open.Remove(file);
     }
 
     private static InvalidCastException WrongType<T>(string address) => new($"{address} is not a {typeof(T).Name}.");

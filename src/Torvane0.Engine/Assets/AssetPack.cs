@@ -1,6 +1,9 @@
 namespace Torvane0.Engine;
 
-/// <summary>An open pack. Each asset is made when it is first asked for, and the same object is given from then on.</summary>
+/// <summary>
+/// An open pack. Each asset is made when it is first asked for, and the same object is given from then on. To unload a pack, forget
+/// it: a picture that is still shown lives on, and the renderer frees the textures that are no longer drawn.
+/// </summary>
 public sealed class AssetPack
 {
     private readonly PackFile _file;
@@ -26,15 +29,6 @@ public sealed class AssetPack
     /// sprites or a <see cref="Texture"/>; data is a <see cref="DataAsset"/> or a class that is made from one.
     /// </summary>
     public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? Get<T>(entry) : null;
-
-    /// <summary>Frees the textures; sprites that were cut from them draw as nothing afterwards.</summary>
-    public void Unload()
-    {
-        foreach (var texture in _textures.Concat(_assets.Values.OfType<Texture>()))
-            texture?.Dispose();
-        Array.Clear(_textures);
-        _assets.Clear();
-    }
 
     private T? Get<T>(PackEntry entry) where T : class
     {

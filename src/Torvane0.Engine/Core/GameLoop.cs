@@ -32,6 +32,7 @@ public static class GameLoop
         WallClock.Reset();
         App.Reset();
         Input.Reset();
+        Assets.Reset();
     }
 
     /// <summary>One step of logic. Drawing follows it, and may skip steps.</summary>

@@ -39,6 +39,9 @@ public sealed class Sprite
     public SpriteBorder Border { get; }
     public UvRect Uv { get; }
 
+    /// <summary>Pixels per unit of the drawing that it was rendered from; <see cref="PixelsPerUnit"/> already allows for it.</summary>
+    public float Scale { get; init; } = 1;
+
     /// <summary>A pixel short of each edge, so that filtering draws no seam between sprites laid side by side.</summary>
     public UvRect SeamlessUv { get; }
 

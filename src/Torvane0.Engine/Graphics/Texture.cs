@@ -35,6 +35,9 @@ public sealed class Texture : IDisposable
     public TextureFormat Format { get; }
     public int BytesPerPixel => Format == TextureFormat.Rgba ? 4 : 1;
 
+    /// <summary>Pixels per unit of the drawing that it was rendered from.</summary>
+    public float Scale { get; set; } = 1;
+
     /// <summary>The sampling options are read when the texture is first drawn.</summary>
     public bool Mipmaps { get; set; }
     public bool Repeats { get; set; }

@@ -1,0 +1,2 @@
+// The engine's asset state is static.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
