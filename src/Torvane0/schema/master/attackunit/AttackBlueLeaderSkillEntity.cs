@@ -3,7 +3,7 @@ namespace Torvane0.Database;
 /// <summary>A leader skill with up to two effects.</summary>
 public sealed class AttackBlueLeaderSkillEntity : CommonMasterEntity
 {
-    /// <summary>Description template; the placeholders made of "{param", the effect index.</summary>
+    /// <summary>The description, in which "{param0}" and "{param1}" stand for the values of the effects.</summary>
     public string title { get; set; } = "";
 
     /// <summary>First effect, an <c>AttackLeaderSkillType</c>; 0 means none.</summary>
@@ -15,6 +15,6 @@ public sealed class AttackBlueLeaderSkillEntity : CommonMasterEntity
     /// <summary><c>AttackBlueLeaderSkillDetailEntity.detail_group_id</c> of the first effect's values.</summary>
     public int detail_group_id_0 { get; set; }
 
-    /// <summary>The same for the second effect.</summary>
+    /// <summary>The value group of the second effect.</summary>
     public int detail_group_id_1 { get; set; }
 }

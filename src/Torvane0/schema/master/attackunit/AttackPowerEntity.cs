@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>The value of every power stat at one level; the row id is the level .</summary>
+/// <summary>The value of every power stat at one level; the row id is the level.</summary>
 public sealed class AttackPowerEntity : CommonMasterEntity
 {
     /// <summary><c>Attack</c> value at this level (big integer, tolerant reader).</summary>

@@ -3,7 +3,7 @@ namespace Torvane0.Database;
 /// <summary>The extra draw that a result screen may offer in exchange for a rewarded video.</summary>
 public sealed class AdditionalVideoGachaParamEntity : CommonMasterEntity
 {
-    /// <summary>An <c>AdditionalVideoGachaType</c>: <c>NotVideo</c> 0, <c>AddPlusOne</c> 1 (one more draw), <c>Redraw</c> 2.</summary>
+    /// <summary>An <see cref="AdditionalVideoGachaType"/>.</summary>
     public int gacha_type { get; set; }
 
     /// <summary>Chance in percent that the offer is shown.</summary>

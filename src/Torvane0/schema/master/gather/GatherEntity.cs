@@ -20,7 +20,7 @@ public sealed class GatherEntity : CommonUnlockEntity
     /// <summary>Token image number; not read by the client.</summary>
     public int token_image_id { get; set; }
 
-    /// <summary>Id of the <c>GatherBonusGroupEntity</c> whose <c>GatherBonusEntity</c> rows.</summary>
+    /// <summary>The group of skin bonuses that raise the collected amount.</summary>
     public int bonus_group_id { get; set; }
 
     /// <summary>Token yield parameter of treasure boxes while the event runs (0 when no event).</summary>

@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>The make-up of the event's box gacha for one box .</summary>
+/// <summary>The make-up of the event's box gacha for one box.</summary>
 public sealed class GatherGachaEntity : CommonMasterEntity
 {
     /// <summary>The rows of an event are those whose <c>loop_id</c> equals the event's <c>is_potal</c> value.</summary>

@@ -35,6 +35,6 @@ public sealed class LotteryEventEntity : CommonMasterEntity
     /// <summary>The <c>LotteryOptionSetEntity</c> group that gives the marks of the sets; the event requires it.</summary>
     public int lottery_option_set_id { get; set; }
 
-    /// <summary>The home screen runs the lottery flow only while the version of the first game master file held by the player.</summary>
+    /// <summary>The lottery runs only once the player's first game file has at least this version.</summary>
     public int min_game1_version { get; set; }
 }

@@ -41,7 +41,7 @@ public sealed class MapEntity : CommonUnlockEntity
     /// <summary><c>PassiveStatusType</c> that the player's own character has during the whole match (0: none).</summary>
     [Column("endless_item")] public int EndlessItem { get; init; }
 
-    /// <summary>Move step of the human characters on this map (the stored value converted to float).</summary>
+    /// <summary>Move step of the human characters on this map.</summary>
     [Column("human_speed")] public float HumanSpeed { get; init; }
 
     /// <summary>Seconds into the match at which monsters appear.</summary>
@@ -64,7 +64,7 @@ public sealed class MapEntity : CommonUnlockEntity
     /// <summary>Last application version that may play the map on iOS.</summary>
     [Column("last_version_ios")] public string LastVersionIOS { get; init; } = "";
 
-    /// <summary>The same on Android.</summary>
+    /// <summary>Last application version that may play the map on Android; empty means never.</summary>
     [Column("last_version_android")] public string LastVersionAndroid { get; init; } = "";
 
     /// <summary>Not stored in the table.</summary>

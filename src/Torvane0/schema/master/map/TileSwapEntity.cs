@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>A tile-swap set of the running game; a running-map group names it, and the row with id 1 is used when no group is set.</summary>
+/// <summary>A tile-swap set of the running game. Row 1 serves a stage without a group.</summary>
 public sealed class TileSwapEntity : CommonMasterEntity
 {
     /// <summary>The <c>TileSwapDetailEntity</c> group; below 1 means no swapping.</summary>

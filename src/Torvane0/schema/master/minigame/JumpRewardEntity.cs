@@ -5,7 +5,7 @@ public sealed class JumpRewardEntity : CommonMasterEntity
 {
     public int reward_group_id { get; set; }
 
-    /// <summary><c>JumpRewardRuleType</c>: 0 <c>Best</c> (reached by the best score of one play), 1 <c>Total</c>.</summary>
+    /// <summary>A <see cref="JumpRewardRuleType"/>.</summary>
     public int rule_type_int { get; set; }
 
     /// <summary>Score to reach; a reward is granted when the old value is below <c>score</c> and the new value is at or above it.</summary>

@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>Fallback mission titles by task.</summary>
+/// <summary>The fallback title of a task. Rows are read by position: row n serves task n.</summary>
 public sealed class ChallengeEmptyTitleEntity : CommonMasterEntity
 {
     /// <summary>The task number the row is meant for.</summary>

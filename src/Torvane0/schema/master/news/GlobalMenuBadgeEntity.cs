@@ -3,7 +3,7 @@ namespace Torvane0.Database;
 /// <summary>Artwork numbers of the footer menu during a period.</summary>
 public sealed class GlobalMenuBadgeEntity : CommonUnlockEntity
 {
-    /// <summary>Image number of the play button, loaded as "Textures/Outgame/GlobalMenu/Play/{0:000}"; values below 2.</summary>
+    /// <summary>Image number of the play button; below 2 means image 1.</summary>
     public int play { get; set; }
 
     /// <summary>Event badge of the shop menu button.</summary>

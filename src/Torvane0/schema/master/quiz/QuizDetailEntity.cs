@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>One question.</summary>
+/// <summary>A question of the quiz tower.</summary>
 public sealed class QuizDetailEntity : CommonMasterEntity
 {
     public int quiz_group_id { get; set; }

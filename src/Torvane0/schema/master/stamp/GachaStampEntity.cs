@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>One stamp sheet; a gacha term names its sheet by id .</summary>
+/// <summary>One stamp sheet; a gacha term names its sheet by id.</summary>
 public sealed class GachaStampEntity : CommonMasterEntity
 {
     /// <summary>Comma list of <c>GachaStampDetailEntity</c> ids, one per stamp cell, in sheet order.</summary>

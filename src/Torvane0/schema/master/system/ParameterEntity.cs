@@ -7,6 +7,6 @@ public sealed class ParameterEntity : CommonMasterEntity
     /// <summary>Key of the tunable.</summary>
     [Column("keyword")] public string Keyword { get; init; } = "";
 
-    /// <summary>Its value; the stored value is converted to float whatever its column type.</summary>
+    /// <summary>The value of the tunable.</summary>
     [Column("number")] public float Number { get; init; }
 }

@@ -8,7 +8,7 @@ public sealed class ConsecutiveTapGachaParamEntity : CommonMasterEntity
 
     public int bg_id { get; set; }
 
-    /// <summary>Tapping time of the first tapping phase, seconds; without a row the master parameter "time_consecutive_tap".</summary>
+    /// <summary>Seconds of the first tapping phase.</summary>
     public int time_0 { get; set; }
 
     /// <summary>Tapping time of the extra phase after a rewarded video, seconds.</summary>

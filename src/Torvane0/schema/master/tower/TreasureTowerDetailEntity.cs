@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>One floor.</summary>
+/// <summary>A floor of a treasure tower.</summary>
 public sealed class TreasureTowerDetailEntity : CommonMasterEntity
 {
     /// <summary>The <c>TowerDetailEntity</c> row that defines the floor's stage.</summary>

@@ -9,5 +9,6 @@ public static class TreasureTowerGroupEntityExtension
     public static DateTime EndDateTime(this TreasureTowerGroupEntity group) =>
         MasterDatas.List<TreasureTowerEntity>().Get(group.tower_end_id).EndDateTime;
 
-    public static bool IsUnlock(this TreasureTowerGroupEntity group) => MWUtil.Time.IsDuringTerm(group.StartDateTime(), group.EndDateTime());
+    public static bool IsUnlock(this TreasureTowerGroupEntity group) =>
+        MWUtil.Time.IsDuringTerm(group.StartDateTime(), group.EndDateTime());
 }

@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>An all-out-war stage.</summary>
+/// <summary>The damage dealt, clears and challenges on one all-out-war stage.</summary>
 public sealed class PlayerAttackAllOutWarDetailEntity : CommonPlayerEntity
 {
     [Key] public int DungeonDetailId;

@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>A home-screen message of the mode and when it was last shown (the field is spelled with three s).</summary>
+/// <summary>When a hint of the attack home screen was shown.</summary>
 public sealed class PlayerAttackHomeMessageEntity : CommonPlayerEntity
 {
     [Key] public int MesssageId;

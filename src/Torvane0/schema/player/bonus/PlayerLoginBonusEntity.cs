@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>One row per login bonus.</summary>
+/// <summary>How far the player is with one login bonus.</summary>
 [Table("player_login_bonus_entity")]
 public sealed class PlayerLoginBonusEntity : CommonPlayerEntity
 {

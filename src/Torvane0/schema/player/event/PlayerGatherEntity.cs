@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>The medal-collecting event: medals collected in total, when the start effect was shown.</summary>
+/// <summary>The player's medals, box resets and daily offers in one medal event.</summary>
 public sealed class PlayerGatherEntity : CommonPlayerEntity
 {
     [Key] public int GatherId;

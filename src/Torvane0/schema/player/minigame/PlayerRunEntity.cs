@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>The running mini-game.</summary>
+/// <summary>The player's coins, tickets and passes in one season of the running game.</summary>
 public sealed class PlayerRunEntity : CommonPlayerEntity
 {
     [Key] public int RunId;

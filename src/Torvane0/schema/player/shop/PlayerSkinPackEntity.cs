@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>A skin set pack offer.</summary>
+/// <summary>Which reminders of a skin set offer the player has seen, and when its window began.</summary>
 public sealed class PlayerSkinPackEntity : CommonPlayerEntity
 {
     [Key] public int SkinPackId;

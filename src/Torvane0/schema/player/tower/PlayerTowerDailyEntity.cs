@@ -1,6 +1,6 @@
 namespace Torvane0.Database;
 
-/// <summary>The daily tower: tickets of the current day, pieces held.</summary>
+/// <summary>The player's tickets, pieces and last clear in the daily tower.</summary>
 public sealed class PlayerTowerDailyEntity : CommonPlayerEntity
 {
     [Key] public int TowerDailyId;
