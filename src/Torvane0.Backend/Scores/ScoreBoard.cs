@@ -57,9 +57,13 @@ internal sealed class ScoreBoard(BackendDatabase database)
         "SELECT name, score FROM entry WHERE event = ?1 AND score IS NOT NULL ORDER BY score DESC, turn LIMIT ?3 OFFSET ?2",
         row => (row.Text(0), row.Number(1)), eventId, skip, take);
 
-    public List<(long Team, double Score)> Teams(int eventId, int skip, int take) => database.Query(
-        "SELECT team, total(score) FROM entry WHERE event = ?1 GROUP BY team ORDER BY 2 DESC, team LIMIT ?3 OFFSET ?2",
-        row => (row.Number(0), row.Real(1)), eventId, skip, take);
+    /// <summary>Every team, best first, even one that has no entrant yet.</summary>
+    public IEnumerable<(int Team, double Score)> Teams(int eventId) => Enumerable.Range(1, TeamCount)
+        .Select(team => (Team: team, Score: TeamScore(eventId, team)))
+        .OrderByDescending(line => line.Score);
+
+    private double TeamScore(int eventId, int team) =>
+        database.Query("SELECT total(score) FROM entry WHERE event = ?1 AND team = ?2", row => row.Real(0), eventId, team)[0];
 
     private string? Spend(Entrant entrant, string token, string sql, object value)
     {

@@ -59,7 +59,7 @@ internal sealed class ScoreEndpoints(ScoreBoard board, ReplyCipher cipher)
     private JsonObject TeamList(ScoreRequest request)
     {
         var (skip, take) = request.Page;
-        return Ranking(board.Teams(request.EventId, skip, take).Select((team, i) => new JsonObject
+        return Ranking(board.Teams(request.EventId).Skip(skip).Take(take).Select((team, i) => new JsonObject
         {
             ["rank"] = skip + i + 1,
             ["tmevx"] = $"{ScoreRequest.ServiceId}-{request.EventId}-{team.Team}",

@@ -3,7 +3,22 @@ namespace Torvane0.Database;
 partial class DataRestoreManager
 {
     /// <summary>Grants the collection back from the backup.</summary>
-    public void Restore(Action? success = null, Action? fail = null) => RestoreAsync(success, fail).Forget();
+    public void Restore(Action? success = null, Action? fail = null) => ReportAsync(RestoreAsync(), success, fail).Forget();
+
+    /// <summary>False when there is no backup to be had; one that cannot be read is an error of the task.</summary>
+    public async Task<bool> RestoreAsync()
+    {
+        var bytes = IsFirstRestore()
+            ? []
+            : await AwsAPIClient.GetObject(DataRestoreData.StoragePath, GetRestoreDataFileName(), UploadDBUtil.TimeOutSeconds);
+        if (bytes.Length == 0)
+        {
+            return false;
+        }
+
+        ExecRestore(JsonNode.Parse(MWParseManager.GetUnzipData(bytes)));
+        return true;
+    }
 
     /// <summary>Grants what a parsed backup lists and the player lacks.</summary>
     public void ExecRestore(JsonNode jn, Action? onAfterCB = null)
@@ -24,20 +39,6 @@ partial class DataRestoreManager
         }
 
         onAfterCB?.Invoke();
-    }
-
-    private async Task RestoreAsync(Action? success, Action? fail)
-    {
-        var bytes = IsFirstRestore()
-            ? []
-            : await AwsAPIClient.GetObject(DataRestoreData.StoragePath, GetRestoreDataFileName(), UploadDBUtil.TimeOutSeconds);
-        if (bytes.Length == 0)
-        {
-            fail?.Invoke();
-            return;
-        }
-
-        ExecRestore(JsonNode.Parse(MWParseManager.GetUnzipData(bytes)), success);
     }
 
     /// <summary>True when a granted skin opened words.</summary>

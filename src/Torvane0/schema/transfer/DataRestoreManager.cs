@@ -12,7 +12,7 @@ public sealed partial class DataRestoreManager : MWSingletonMonoBehaviour<DataRe
         .Select(skin => skin.id)];
 
     public List<int> PlayerEmotionWordIds => [.. MasterDatas.List<EmotionWordEntity>()
-        .Where(word => MasterDatas.IsUnlock(word) && !word.DefaultTypes.Any() && PlayerWord(word.id).IsOpen)
+        .Where(word => MasterDatas.IsUnlock(word) && word.DefaultTypes.Length == 0 && PlayerWord(word.id).IsOpen)
         .Select(word => word.id)];
 
     /// <summary>Whole days between two uploads.</summary>
@@ -43,19 +43,21 @@ public sealed partial class DataRestoreManager : MWSingletonMonoBehaviour<DataRe
     public bool IsFirstRestore() => GetRestoreDataFileName().Length == 0;
 
     /// <summary>Refreshes the backup when there is something to keep and the period is over; fails otherwise.</summary>
-    public void UpdateRestoreData(Action? success = null, Action? fail = null)
+    public void UpdateRestoreData(Action? success = null, Action? fail = null) =>
+        ReportAsync(UpdateRestoreDataAsync(), success, fail).Forget();
+
+    /// <inheritdoc cref="UpdateRestoreData"/>
+    public async Task<bool> UpdateRestoreDataAsync()
     {
         var (skins, words) = (PlayerSkinIds, PlayerEmotionWordIds);
-        if (skins.Count + words.Count == 0 || !CheckRestoreDataPeriod())
-        {
-            fail?.Invoke();
-            return;
-        }
-
-        UploadAsync($"[[{string.Join(',', skins)}],[{string.Join(',', words)}]]", success, fail).Forget();
+        return skins.Count + words.Count > 0
+            && CheckRestoreDataPeriod()
+            && await UploadAsync($"[[{string.Join(',', skins)}],[{string.Join(',', words)}]]");
     }
 
-    private async Task UploadAsync(string json, Action? success, Action? fail)
+    private static async Task ReportAsync(Task<bool> work, Action? success, Action? fail) => (await work ? success : fail)?.Invoke();
+
+    private async Task<bool> UploadAsync(string json)
     {
         var name = IsFirstRestore() ? $"{PlayerDatas.PlayerEntity.OldPlayerId}.json.gz" : GetRestoreDataFileName();
         var threshold = (long)MasterDatas.GetParam("data_restore_s3_data_size_threshold", 0);
@@ -63,13 +65,12 @@ public sealed partial class DataRestoreManager : MWSingletonMonoBehaviour<DataRe
             || await AwsAPIClient.ReadObjectInfo(StoragePath, name, UploadDBUtil.TimeOutSeconds) is not { } info
             || info.Size < threshold)
         {
-            fail?.Invoke();
-            return;
+            return false;
         }
 
         SaveRestoreFileName(name);
         SaveRestoreDataUpdateTime(MWUtil.Time.GetNow());
-        success?.Invoke();
+        return true;
     }
 
     /// <summary>The format of a master file, which <see cref="MWParseManager.GetUnzipData"/> reads back.</summary>

@@ -2,7 +2,7 @@ using Torvane0.Backend;
 
 namespace Torvane0.Tests;
 
-public sealed class WembricClientTests : BackendGameTest
+public sealed class WembricClientTests : ConnectedGameTest
 {
     private const int EventId = 200;
 

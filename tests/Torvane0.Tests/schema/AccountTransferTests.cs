@@ -1,6 +1,6 @@
 namespace Torvane0.Tests;
 
-public sealed class AccountTransferTests : BackendGameTest
+public sealed class AccountTransferTests : ConnectedGameTest
 {
     /// <summary>The id check, the validity check, the expiry, the download and the spending of the code.</summary>
     private const int RedeemRequests = 5;
@@ -13,7 +13,7 @@ public sealed class AccountTransferTests : BackendGameTest
         var (userId, code) = IssueAndChangeDevice();
         Assert.Equal(MigrationResult.ErrorInvalidId, Run(Manager.Migrate("stranger", code)));
         Assert.Equal(MigrationResult.Success, Run(Manager.Migrate(userId, code)));
-        Assert.Equal(("旧端末", true, false), (PlayerDatas.PlayerEntity.PlayerName, DBDataLoader.IsDataMigrate, MasterDatas.IsInited));
+        Assert.Equal(("旧端末", true, false), (Player.PlayerName, DBDataLoader.IsDataMigrate, MasterDatas.IsInited));
         Assert.Single(Directory.GetFiles(ApplicationExtension.PersistentDataPath, $"{AbstractDAODefine.DB_NAME}*"));
 
         UseNewDevice();
@@ -78,7 +78,7 @@ public sealed class AccountTransferTests : BackendGameTest
         Backend.GoDownAfter(step);
         Assert.Equal(expected, Run(Manager.GenerateMigrationIDAsync()));
 
-        Run(PlayerDatas.Init());
+        Reload();
         Assert.Equal((false, keepsUserId), (Manager.HasMigrationId, PlayerDatas.DataMigrationEntity.UserId.Length == 8));
         Assert.All(TakeErrors(), line => Assert.StartsWith("FileName=***.db", line[line.IndexOf("FileName", StringComparison.Ordinal)..]));
     }
@@ -93,7 +93,7 @@ public sealed class AccountTransferTests : BackendGameTest
 
     private (string UserId, string Code) IssueAndChangeDevice()
     {
-        PlayerDatas.PlayerEntity.PlayerName = "旧端末";
+        Player.PlayerName = "旧端末";
         Assert.Equal(MigrationResult.Success, Run(Manager.GenerateMigrationIDAsync()));
         var issued = (PlayerDatas.DataMigrationEntity.UserId, Manager.GetMigrationId());
         UseNewDevice();
@@ -103,16 +103,15 @@ public sealed class AccountTransferTests : BackendGameTest
     private void UseNewDevice()
     {
         UseNewProfile();
-        (MasterDatas.IsInited, DBDataLoader.IsDataMigrate) = (true, false);
-        PlayerDatas.PlayerEntity.PlayerName = "新端末";
+        Player.PlayerName = "新端末";
         Run(PlayerDatas.SaveAllDataAsync());
     }
 
     private void AssertRefused(MigrationResult expected, string userId, string code)
     {
         Assert.Equal(expected, Run(Manager.Migrate(userId, code)));
-        Assert.Equal(("新端末", false, true), (PlayerDatas.PlayerEntity.PlayerName, DBDataLoader.IsDataMigrate, MasterDatas.IsInited));
-        Run(PlayerDatas.Init());
-        Assert.Equal("新端末", PlayerDatas.PlayerEntity.PlayerName);
+        Assert.Equal(("新端末", false, true), (Player.PlayerName, DBDataLoader.IsDataMigrate, MasterDatas.IsInited));
+        Reload();
+        Assert.Equal("新端末", Player.PlayerName);
     }
 }
