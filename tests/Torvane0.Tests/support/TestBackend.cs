@@ -62,7 +62,11 @@ public sealed class TestBackend : IDisposable
     };
 
     /// <summary>Answers every request with this text until <see cref="Fault"/> is cleared.</summary>
-    public void Answer(string text) => Fault = (context, _) => context.Response.WriteAsync(text);
+    public void Answer(string text, int status = StatusCodes.Status200OK) => Fault = (context, _) =>
+    {
+        context.Response.StatusCode = status;
+        return context.Response.WriteAsync(text);
+    };
 
     public void Stop() => Host.StopAsync().GetAwaiter().GetResult();
 

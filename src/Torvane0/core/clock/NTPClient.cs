@@ -79,8 +79,9 @@ public static class NTPClient
     /// <summary>Tells the player about the maintenance, and ends when the notice is closed.</summary>
     public static async Task ShowMaintenancePop(CancellationToken cancellationToken = default)
     {
-        // TODO(ui): the notice
         await MainThread.Switch(cancellationToken);
+        var notice = PopupCommon.Show(GlobalWord.MaintenanceTitle, GlobalWord.MaintenanceContent, "閉じる", null);
+        await Wait.While(() => notice.IsAlive, cancellationToken);
     }
 
     private static async Task<MaintenanceState> MeasureOffsetAsync()

@@ -17,5 +17,8 @@ public static class ConsecutiveTapTextColorTypeExtension
     public static Color BottomLeftColor(this ConsecutiveTapTextColorType type) => ByType.Safe(type)?.BottomLeft.ToColor() ?? Color.Clear;
     public static Color BottomRightColor(this ConsecutiveTapTextColorType type) => ByType.Safe(type)?.BottomRight.ToColor() ?? Color.Clear;
 
+    public static TextGradient ColorGradient(this ConsecutiveTapTextColorType type) =>
+        new(type.TopLeftColor(), type.TopRightColor(), type.BottomLeftColor(), type.BottomRightColor());
+
     private sealed record Corners(string TopLeft, string TopRight, string BottomLeft, string BottomRight);
 }

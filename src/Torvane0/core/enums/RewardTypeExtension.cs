@@ -1,6 +1,7 @@
-using static Torvane0.Database.RewardType;
-
 namespace Torvane0.Common.Enum;
+
+// Inside the namespace, so that these names win over classes that share them.
+using static Torvane0.Database.RewardType;
 
 /// <summary>The fixed traits of each kind of reward.</summary>
 public static partial class RewardTypeExtension

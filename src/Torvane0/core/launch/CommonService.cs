@@ -12,6 +12,9 @@ public static class CommonService
     /// <summary>Set once a match has been played that counts towards the store-review prompt.</summary>
     public static bool CanShowReviewPopup { get; set; }
 
+    /// <summary>The scene's main camera, looked up again once the remembered one has been destroyed.</summary>
+    public static Camera? CameraMain => field = field.IfAlive() ?? Camera.Main;
+
     public static async Task InitAsync()
     {
         await MainThread.Switch();

@@ -1,6 +1,7 @@
-using static Torvane0.PrefabUtil.PrefabsType;
-
 namespace Torvane0.PrefabUtil;
+
+// Inside the namespace, so that these names win over classes that share them.
+using static Torvane0.PrefabUtil.PrefabsType;
 
 public static partial class Prefabs
 {

@@ -7,4 +7,9 @@ public static partial class LocalPushNotification
     {
         // TODO(rewards): register the notification channel
     }
+
+    public static void AllClear()
+    {
+        // TODO(rewards): cancel the scheduled notifications and remove the shown ones
+    }
 }

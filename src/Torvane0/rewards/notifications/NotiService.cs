@@ -1,0 +1,10 @@
+namespace Torvane0.Database.Service;
+
+/// <summary>The player's notification setting and the reminders that follow from it.</summary>
+public static partial class NotiService
+{
+    public static void SetNoti(int[]? forceTimes = null)
+    {
+        // TODO(rewards): schedule the reminders of the master table
+    }
+}
