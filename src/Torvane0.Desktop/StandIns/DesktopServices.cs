@@ -1,0 +1,17 @@
+using Torvane0.Engine;
+
+namespace Torvane0.Desktop;
+
+/// <summary>Puts desktop stand-ins in the place of a phone's services. Nothing that they record leaves the machine.</summary>
+public static class DesktopServices
+{
+    /// <param name="opensLinks">False for scripted runs, which must not start a browser.</param>
+    public static void Install(string profileFolder, bool opensLinks = true)
+    {
+        Device.Analytics = new FileAnalytics(new Journal(Path.Combine(profileFolder, "analytics.jsonl")));
+        Device.Crashes = new FileCrashReporter(new Journal(Path.Combine(profileFolder, "crashes.jsonl")));
+        Device.Share = new FolderShareSheet(Path.Combine(profileFolder, "shared"));
+        if (opensLinks)
+            Device.UrlOpener = new SystemUrlOpener();
+    }
+}
