@@ -1,1 +1,51 @@
-return 0;
+using System.CommandLine;
+using Torvane0.Playtest;
+
+var check = new Option<bool>("--check") { Description = "Also look for every mistake that a build lets pass." };
+var roomSize = new Option<int?>("--room-size") { Description = "Also build the master files for \"serve --room-size\"." };
+var file = new Argument<string>("FILE");
+var folder = new Argument<string>("DIR");
+var filter = new Argument<string>("FILTER") { Description = "Only names that hold this text.", DefaultValueFactory = _ => "" };
+var name = new Argument<string?>("NAME") { Arity = ArgumentArity.ZeroOrOne };
+var data = new Option<string?>("--data") { Description = "The data folder. Without it the script starts from nothing and leaves nothing." };
+var join = new Option<string?>("--join") { Description = "An invite: play against that backend, in real time." };
+var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
+var shots = new Option<string?>("--shots") { Description = "Where \"shot\" saves its pictures." };
+
+var client = new Command("client") { file }.Does(given => ScriptClient.Play(given.GetRequiredValue(file)));
+client.Hidden = true;
+
+return new Command("dev", "Torvane's tools.")
+{
+    new Command("content", "Build or check the content.") { check, roomSize }
+        .Does(given => Repository.BuildContent(given.GetValue(check), given.GetValue(roomSize))),
+    new Command("script", "Play a script; exit 0 only if it held.") { file, data, join, seed, shots }.Does(WithContent(PlayScript)),
+    new Command("commands", "List what a script can say.").Does(ListCommands),
+    new Command("journeys", "Play tests/journeys.") { filter, shots }
+        .Does(WithContent(given => Journeys.PlayAll(given.GetRequiredValue(filter), given.GetValue(shots)))),
+    new Command("gallery", "Draw every template and sprite sheet, and contact sheets.") { folder, filter }
+        .Does(WithContent(given => GalleryRunner.Draw(given.GetRequiredValue(folder), given.GetRequiredValue(filter)))),
+    new Command("bench", "Measure; one JSON object a line.") { name }
+        .Does(WithContent(given => given.GetValue(name) is { } one ? BenchmarkRunner.Run(one) : BenchmarkRunner.RunAll())),
+    client,
+}.Run(args, error => error is ScriptException);
+
+static Func<ParseResult, bool> WithContent(Func<ParseResult, bool> action) => given => Repository.BuildContent() && action(given);
+
+static bool ListCommands(ParseResult _)
+{
+    Console.WriteLine(string.Join('\n', ScriptCommands.Help));
+    return true;
+}
+
+bool PlayScript(ParseResult given)
+{
+    using var scratch = new TempFolder();
+    return new ScriptJob(given.GetRequiredValue(file), given.GetValue(data) ?? scratch.Path)
+    {
+        Invite = given.GetValue(join),
+        Pace = given.GetValue(join) is null ? null : SharedPace.RealTime(),
+        Seed = given.GetValue(seed),
+        Shots = given.GetValue(shots),
+    }.Play(Console.Out);
+}

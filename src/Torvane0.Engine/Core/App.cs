@@ -51,7 +51,9 @@ public static class App
         IsQuitRequested = true;
         SetPaused(true);
         HasQuit = true;
-        Log.Guard(Quitting);
+        var quitting = Quitting;
+        Quitting = null;
+        Log.Guard(quitting);
     }
 
     internal static void Reset() => (PauseChanged, Quitting, IsPaused, IsQuitRequested, HasQuit) = (null, null, false, false, false);

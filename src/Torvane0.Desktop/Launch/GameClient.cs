@@ -1,0 +1,101 @@
+using Torvane0.Backend;
+using Torvane0.Common.Enum;
+using Torvane0.Core;
+using Torvane0.Engine;
+
+namespace Torvane0.Desktop;
+
+/// <summary>The game put together: a locked profile, the deployment that it talks to and, when playing alone, that backend itself.</summary>
+public sealed class GameClient : IDisposable
+{
+    private const string IconPath = "Textures/Title/Icon";
+
+    private readonly Task<BackendHost>? _embedded;
+    private readonly Invite? _invite;
+
+    private GameClient(Profile profile, Task<BackendHost>? embedded, Invite? invite) => (Profile, _embedded, _invite) = (profile, embedded, invite);
+
+    public Profile Profile { get; }
+
+    /// <summary>The embedded backend, once it is listening; null when another was joined.</summary>
+    public BackendHost? Backend => _embedded?.GetAwaiter().GetResult();
+
+    /// <summary>The backend starts on other threads while the caller opens its window.</summary>
+    public static GameClient Embed(DataFolder data, string profileName, Func<BackendOptions, BackendOptions>? adjust = null)
+    {
+        var profile = new Profile(data.Profiles, profileName);
+        var options = new BackendOptions
+        {
+            DataFolder = data.Backend,
+            ContentFolder = DataFolder.Content,
+            PaceFirstDownload = !File.Exists(Path.Combine(profile.Folder, "___data", "Map")),
+            OnError = Log.Error,
+        };
+        return new GameClient(profile, Task.Run(() => BackendHost.StartAsync(adjust?.Invoke(options) ?? options)), null);
+    }
+
+    public static GameClient Join(DataFolder data, string profileName, Invite invite) =>
+        new(new Profile(data.ProfilesFor(invite), profileName), null, invite);
+
+    /// <summary>Makes the built-in assets and the game's templates available.</summary>
+    public static void UseContent()
+    {
+        App.PackagePath = Path.Combine(DataFolder.Content, "package");
+        Templates.RegisterAll(typeof(SceneType).Assembly);
+    }
+
+    public static GameWindow OpenWindow(bool hidden)
+    {
+        UseContent();
+        try
+        {
+            return GameWindow.Open(new WindowOptions { Title = "Torvane", Icon = Art.Find(IconPath)?.Texture, IsHidden = hidden });
+        }
+        catch (NoDisplayException error)
+        {
+            throw new LaunchException(error.Message, error);
+        }
+    }
+
+    /// <summary>Loads the first scene and starts the game. From here on the caller steps the loop.</summary>
+    public void Launch(bool opensLinks)
+    {
+        UseContent();
+        App.DataPath = Profile.Folder;
+        var invite = _invite ?? Backend!.Invite;
+        AtomicFile.WriteAllText(Path.Combine(Profile.Folder, EasySaveUtility.KeyFileName), invite.KeyFile);
+        ServerSettings.Current = SettingsOf(invite);
+        App.Launch(nameof(SceneType.Loading), () => { });
+    }
+
+    /// <summary>Closes as the window does: the game is told to pause, and its saves may finish.</summary>
+    public void Dispose()
+    {
+        const float SaveSeconds = 2;
+        if (Scene.Name.Length > 0)
+        {
+            App.Shutdown();
+            GameLoop.StepUntil(() => !Background.IsBusy, SaveSeconds);
+        }
+        if (_embedded is { IsCompletedSuccessfully: true })
+            Blocking.Run(() => Backend!.DisposeAsync().AsTask());
+        Profile.Dispose();
+    }
+
+    private static ServerSettings SettingsOf(Invite invite) => new()
+    {
+        TimeRoot = invite.Address,
+        ContentRoot = invite.ContentAddress,
+        ScoreRoot = invite.Address,
+        TransferRoot = invite.Address,
+        ObjectStoreEndpoint = invite.Store.Endpoint,
+        ObjectStoreBucket = invite.Store.Bucket,
+        ObjectStoreRegion = invite.Store.Region,
+        ObjectStoreAccessKey = invite.Store.AccessKey,
+        ObjectStoreSecretKey = invite.Store.SecretKey,
+        RelayHost = invite.Relay.Host,
+        RelayPort = invite.Relay.Port,
+        RelayKey = invite.Relay.Key,
+        CertificateFingerprint = invite.CertificateFingerprint ?? "",
+    };
+}

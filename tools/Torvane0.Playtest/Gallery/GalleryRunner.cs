@@ -1,0 +1,82 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Draws every gallery page, template and sprite into a folder.</summary>
+internal sealed class GalleryRunner(string folder, ScriptRun run)
+{
+    private const string EmptyScene = "Gallery";
+
+    private readonly List<string> _drawn = [];
+    private bool _isGameUp;
+
+    public static bool Draw(string folder, string filter)
+    {
+        using var data = new TempFolder();
+        using var run = new ScriptRun(new ScriptJob("gallery", data.Path));
+        GameClient.UseContent();
+        Assets.MountServed(Path.Combine(DataFolder.Content, "served"));
+        Templates.Register(new Template(Templates.SceneFolder + EmptyScene, () => new Node()));
+
+        bool Wanted(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase);
+        var gallery = new GalleryRunner(folder, run);
+        int failed = gallery.Pages().Where(page => Wanted(page.Name)).OrderBy(page => page.NeedsGame).Count(page => !gallery.Draw(page));
+        ContactSheet.OfPictures(folder, gallery._drawn);
+        int sprites = ContactSheet.OfArt(folder, Assets.Paths.Where(path => Wanted($"art/{path}")));
+        Console.WriteLine($"gallery: {gallery._drawn.Count} pictures and {sprites} sprites in {folder}; start with its \"sheets\" folder");
+        return failed == 0;
+    }
+
+    private List<Page> Pages()
+    {
+        List<Page> pages = [.. Marked.Methods<GalleryAttribute>().OrderBy(page => page.Mark.Name).Select(page =>
+        {
+            bool needsGame = page.Method.GetParameters().Length > 0;
+            return new Page(page.Mark.Name, needsGame, page.Mark.Frames, () => page.Method.Call(needsGame ? [run] : []), IsBare: false);
+        })];
+        var shown = pages.Select(page => Path.GetFileName(page.Name)).ToHashSet();
+        pages.AddRange(Templates.All.Where(template => !shown.Contains(template.Name) && !template.Path.StartsWith(Templates.SceneFolder))
+            .Select(template => new Page($"templates/{template.Name}", true, 20, () => ShowBare(template), IsBare: true)));
+        return pages;
+    }
+
+    private static void ShowBare(Template template) => template.Instantiate(Canvas.Create("Gallery"));
+
+    private bool Draw(Page page)
+    {
+        try
+        {
+            if (page.NeedsGame && !_isGameUp)
+                StartGame();
+            ClearScene();
+            page.Build();
+            GameLoop.Step(page.Frames);
+            Pictures.Save(Path.Combine(folder, page.Name + ".png"));
+            _drawn.Add(page.Name);
+            run.ThrowOnLoggedError();
+            SceneView.ThrowOnOverflow();
+            return true;
+        }
+        catch (Exception error) when (error is not LaunchException)
+        {
+            // A bare template lacks whatever its opener would have handed it, so its complaints are only passed on.
+            Console.WriteLine($"{page.Name}: {(page.IsBare ? error.Message.Split('\n')[0] : error is ScriptException ? error.Message : error)}");
+            return page.IsBare;
+        }
+    }
+
+    private void StartGame()
+    {
+        run.Do("check MasterDatas.IsInited == true");
+        _isGameUp = true;
+    }
+
+    private void ClearScene()
+    {
+        Scene.Load(EmptyScene);
+        GameLoop.Step();
+        Scene.FindByPath("PopupCanvas")?.DestroyChildren();
+        GameLoop.Step();
+        run.ForgetErrors();
+    }
+
+    private sealed record Page(string Name, bool NeedsGame, int Frames, Action Build, bool IsBare);
+}

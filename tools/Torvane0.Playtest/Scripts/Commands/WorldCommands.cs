@@ -1,0 +1,70 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Time, the process and the network round the game.</summary>
+internal static class WorldCommands
+{
+    [ScriptCommand("frames", "lets frames pass")]
+    private static void Frames(ScriptRun run, int count) => run.Step(count);
+
+    [ScriptCommand("seconds", "lets game time pass")]
+    private static void Seconds(ScriptRun run, float count) => run.Seconds(count);
+
+    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00")]
+    private static void Clock(ScriptRun run, string change)
+    {
+        if (change is ['+', .. var digits, var unit] && double.TryParse(digits, out double amount) && "smhd".IndexOf(unit) is >= 0 and var i)
+            WallClock.Advance(TimeSpan.FromSeconds(amount * new[] { 1, 60, 3600, 86400 }[i]));
+        else if (TimeOnly.TryParse(change, out var time))
+            WallClock.Advance(time - TimeOnly.FromDateTime(WallClock.Now));
+        else
+            throw new ScriptException($"\"{change}\" is neither a span such as +1d nor a time of day");
+    }
+
+    [ScriptCommand("restart", "closes the window and launches again, with another profile if one is named")]
+    private static void Restart(ScriptRun run, string? profile = null) => run.Restart = (profile ?? run.Job.Profile, Kill: false);
+
+    [ScriptCommand("kill", "ends the process without warning and launches again")]
+    private static void Kill(ScriptRun run) => run.Restart = (run.Job.Profile, Kill: true);
+
+    [ScriptCommand("quit", "closes the window; the game is launched again only if a later line needs it")]
+    private static void Quit(ScriptRun run) => Restart(run);
+
+    [ScriptCommand("minimise", "goes to the background for some seconds of the wall clock and comes back")]
+    private static void Minimise(ScriptRun run, float seconds)
+    {
+        run.Step();
+        App.SetPaused(true);
+        WallClock.Advance(TimeSpan.FromSeconds(seconds));
+        App.SetPaused(false);
+        run.Step();
+    }
+
+    [ScriptCommand("backend", "stop, start, maintenance or open")]
+    private static void Backend(ScriptRun run, BackendChange change)
+    {
+        var backend = run.Backend;
+        if (change is BackendChange.Stop or BackendChange.Start)
+            Blocking.Run(() => change == BackendChange.Stop ? backend.StopAsync() : backend.ResumeAsync());
+        else
+            backend.Maintenance = change == BackendChange.Maintenance;
+    }
+
+    [ScriptCommand("fault", "spoils requests whose path holds the text: error, rubbish, drop, cut, or none")]
+    private static void Fault(ScriptRun run, string path, Fault fault) => run.Faults.Set(path, fault);
+
+    [ScriptCommand("requests", "checks how many requests of this launch had the text in their path")]
+    private static void Requests(ScriptRun run, string path, int count)
+    {
+        string[] seen = [.. run.Faults.Requests.Where(request => request.Contains(path))];
+        if (seen.Length != count)
+            throw new ScriptException($"{seen.Length} requests: {string.Join(' ', seen.Take(10))}");
+    }
+
+    [ScriptCommand("latency", "makes every request and file operation take this much game time")]
+    private static void Latency(ScriptRun run, float seconds) => Background.VirtualLatency = seconds;
+
+    [ScriptCommand("tolerate", "logged errors that hold this text no longer fail this launch")]
+    private static void Tolerate(ScriptRun run, string text) => run.Tolerate(text);
+
+    private enum BackendChange { Stop, Start, Maintenance, Open }
+}
