@@ -33,6 +33,7 @@ static bool Play(GameClient game)
     {
         GameLoop.Reset(isVirtual: false);
         using var window = GameClient.OpenWindow(hidden: false);
+        using var sound = SoundDevice.Open();
         (Device.Vibrator, Device.Clipboard) = (window, window);
         game.Launch(opensLinks: true);
         window.Run();

@@ -62,10 +62,11 @@ public sealed class GameClient : IDisposable
     {
         UseContent();
         App.DataPath = Profile.Folder;
+        DesktopServices.Install(Profile.Folder, opensLinks);
         var invite = _invite ?? Backend!.Invite;
         AtomicFile.WriteAllText(Path.Combine(Profile.Folder, EasySaveUtility.KeyFileName), invite.KeyFile);
         ServerSettings.Current = SettingsOf(invite);
-        App.Launch(nameof(SceneType.Loading), () => { });
+        App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }
 
     /// <summary>Closes as the window does: the game is told to pause, and its saves may finish.</summary>

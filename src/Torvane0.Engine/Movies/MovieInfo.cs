@@ -39,10 +39,12 @@ internal readonly record struct MovieInfo(double Seconds, int Width, int Height)
         {
             int size = (int)UInt32(boxes);
             var body = boxes[BoxHeader..size];
-            rest = boxes[size..];
             if (boxes[4..BoxHeader].SequenceEqual(type))
+            {
+                rest = boxes[size..];
                 return body;
-            boxes = rest;
+            }
+            boxes = boxes[size..];
         }
     }
 
