@@ -33,7 +33,8 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
             return new Page(page.Mark.Name, needsGame, page.Mark.Frames, () => page.Method.Call(needsGame ? [run] : []), IsBare: false);
         })];
         var shown = pages.Select(page => Path.GetFileName(page.Name)).ToHashSet();
-        pages.AddRange(Templates.All.Where(template => !shown.Contains(template.Name) && !template.Path.StartsWith(Templates.SceneFolder))
+        pages.AddRange(Templates.All
+            .Where(template => !shown.Contains(template.Name) && !template.Path.StartsWith(Templates.SceneFolder) && template.Name != "*")
             .Select(template => new Page($"templates/{template.Name}", true, 20, () => ShowBare(template), IsBare: true)));
         return pages;
     }

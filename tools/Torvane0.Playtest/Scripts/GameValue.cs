@@ -15,12 +15,12 @@ internal static partial class GameValue
     private static readonly ILookup<string, Type> Types =
         new[] { typeof(SceneType), typeof(Node) }.SelectMany(type => type.Assembly.GetTypes()).Where(type => !type.IsNested).ToLookup(type => type.Name);
 
-    public static object? Read(string path) => Steps(path).Aggregate((object?)null, Follow);
+    public static object? Read(string path) => Steps(path).Aggregate<Match, object?>(null, Follow);
 
     public static void Write(string path, Word value)
     {
         var steps = Steps(path);
-        var (owner, member) = Member(steps[..^1].Aggregate((object?)null, Follow), steps[^1].Groups["name"].Value, _ => true);
+        var (owner, member) = Member(steps[..^1].Aggregate<Match, object?>(null, Follow), steps[^1].Groups["name"].Value, _ => true);
         if (member is FieldInfo field)
             field.SetValue(owner, ScriptCommands.Convert(value, field.FieldType));
         else if (member is PropertyInfo { CanWrite: true } property)
@@ -29,7 +29,7 @@ internal static partial class GameValue
             throw new ScriptException($"{path} cannot be set");
     }
 
-    private static Match[] Steps(string path) => [.. Step().Matches(path)];
+    private static Match[] Steps(string path) => [.. Step().Matches(path).Cast<Match>()];
 
     private static object? Follow(object? from, Match step)
     {
