@@ -11,8 +11,6 @@ public sealed record Score(string Path, int Line)
     /// <summary>Music is stereo and levelled by its average; an effect is mono and levelled by its loudest moment.</summary>
     public bool IsMusic { get; init; }
 
-    public bool IsBundled { get; init; }
-
     /// <summary>Decibels above or below the standard level.</summary>
     public float Level { get; init; }
 

@@ -6,7 +6,6 @@ public sealed class ScoreParser
     private readonly Dictionary<string, Patch> _patches = [];
     private readonly List<Score> _scores = [];
     private string _folder = "";
-    private bool _isBundled;
 
     private Score Current
     {
@@ -18,7 +17,7 @@ public sealed class ScoreParser
     public IReadOnlyList<Score> Parse(string text, Action<int, string> report)
     {
         _scores.Clear();
-        (_folder, _isBundled) = ("", false);
+        _folder = "";
         foreach (var (index, line) in text.Split('\n').Index())
         {
             try
@@ -48,8 +47,8 @@ public sealed class ScoreParser
         {
             case []:
                 break;
-            case ["folder", var folder, .. var rest] when rest is [] or ["bundle"]:
-                (_folder, _isBundled) = (folder, rest.Length > 0);
+            case ["folder", var folder]:
+                _folder = folder;
                 break;
             case ["patch", var name, .. var options]:
                 _patches[name] = options.Aggregate(new Patch(), ScoreOptions.Apply);
@@ -58,7 +57,7 @@ public sealed class ScoreParser
                 Begin(FindScore(original) with { Path = PathOf(name), Line = line }, options);
                 break;
             case ["music" or "effect", var name, .. var options]:
-                Begin(new Score(PathOf(name), line) { IsMusic = words[0] == "music", IsBundled = _isBundled }, options);
+                Begin(new Score(PathOf(name), line) { IsMusic = words[0] == "music" }, options);
                 break;
             case ["chords", .. var bars]:
                 Current = Current with { Chords = [.. Current.Chords, .. ReadBars(bars, Chord.Parse)] };
