@@ -21,9 +21,20 @@ public static class RichText
     // Softer than the pure colours, which are hard to read on a dark panel.
     private static readonly Dictionary<string, uint> NamedColors = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["white"] = 0xffffff, ["black"] = 0x000000, ["grey"] = 0xa5a1c0, ["gray"] = 0xa5a1c0, ["red"] = 0xff5d7a,
-        ["orange"] = 0xffa12e, ["yellow"] = 0xffd84d, ["green"] = 0x5fdc7c, ["lime"] = 0xb2f05a, ["cyan"] = 0x5eead4,
-        ["blue"] = 0x4db5ff, ["purple"] = 0xb48cff, ["magenta"] = 0xff7ae0, ["pink"] = 0xffa3c0,
+        ["white"] = 0xffffff,
+        ["black"] = 0x000000,
+        ["grey"] = 0xa5a1c0,
+        ["gray"] = 0xa5a1c0,
+        ["red"] = 0xff5d7a,
+        ["orange"] = 0xffa12e,
+        ["yellow"] = 0xffd84d,
+        ["green"] = 0x5fdc7c,
+        ["lime"] = 0xb2f05a,
+        ["cyan"] = 0x5eead4,
+        ["blue"] = 0x4db5ff,
+        ["purple"] = 0xb48cff,
+        ["magenta"] = 0xff7ae0,
+        ["pink"] = 0xffa3c0,
     };
 
     /// <summary>Makes text from outside, such as a player's name, show as it stands inside a rich text.</summary>
