@@ -1,3 +1,4 @@
+global using static Torvane0.UI.Kit;
 global using System.Numerics;
 global using R3;
 global using Torvane0.Engine;
@@ -8,7 +9,12 @@ global using Torvane0.Core;
 global using Torvane0.Database.ParseManager;
 global using Torvane0.Extension.ArrayExtension;
 global using Torvane0.Extension.BigIntegerExtension;
+global using Torvane0.Extension.Buttons;
 global using Torvane0.Extension.CommonExtension;
+global using Torvane0.Extension.GameObjectEx;
+global using Torvane0.Extension.TextExtension;
+global using Torvane0.Extension.Toggles;
+global using Torvane0.Extension.Transforms;
 global using Torvane0.Extension.DayOfWeekExtension;
 global using Torvane0.Extension.Enums.Directions;
 global using Torvane0.Extension.ObjectToNumber;

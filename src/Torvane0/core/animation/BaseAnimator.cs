@@ -27,7 +27,7 @@ public class BaseAnimator : Component
 
     public void Show(string keyword, Action? onAfterCb = null) => Play(keyword + "Show", onAfterCb);
 
-    public void Hide(Action? onAfterCb = null) => Play("Hide", onAfterCb);
+    public virtual void Hide(Action? onAfterCb = null) => Play("Hide", onAfterCb);
 
     public void Play(AnimationName stateName, Action? onAfterCb = null) => Play(System.Enum.GetName(stateName) ?? "", onAfterCb);
 

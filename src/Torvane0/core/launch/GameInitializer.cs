@@ -14,7 +14,7 @@ public static partial class GameInitializer
 
         ApplicationBackgroundObserver.Init();
         ApplicationBackgroundObserver.ChangedBackgroundStatus += OnChangedBackgroundStatus;
-        // TODO(audio): set UnityUIComponentExtensions.OnPlaySE to GAM.I.PlayButtonSeAsync
+        UnityUIComponentExtensions.OnPlaySE = _ => ButtonExtension.PlayTapSound();
         // TODO(debug): with CanShowDebugTools, start the debug console and bind its visibility to OutgameScreenManager
 
         TenjinController.ConnectTenjin();

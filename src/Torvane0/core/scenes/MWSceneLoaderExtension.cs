@@ -19,8 +19,8 @@ public static class MWSceneLoaderExtension
         IsLoading = true;
         try
         {
-            // TODO(ui): close the popups with PM.I.HideAllAsync
             await MainThread.Switch(cancellationToken);
+            await PM.I.HideAllAsync(cancellationToken);
         }
         finally
         {
