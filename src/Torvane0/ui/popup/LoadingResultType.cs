@@ -1,0 +1,11 @@
+namespace Torvane0.Common.Enum;
+
+/// <summary>How the checks before a match ended; the server-error notice shows it as its code.</summary>
+public enum LoadingResultType
+{
+    Unknown,
+    Success,
+    InMaintenance,
+    CanUpdateMaster,
+    Error,
+}
