@@ -21,6 +21,6 @@ internal static class Repository
     private static ContentOptions WithChecks(ContentOptions options)
     {
         Templates.RegisterAll(typeof(SceneType).Assembly);
-        return options with { Check = true, TemplatePaths = [.. Templates.All.Select(template => template.Path)] };
+        return options with { Check = true, Schema = MasterSchema.Tables(), TemplatePaths = [.. Templates.All.Select(template => template.Path)] };
     }
 }

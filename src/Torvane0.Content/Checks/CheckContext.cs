@@ -14,11 +14,13 @@ public sealed class CheckContext
         (Options, _imports, _problems) = (options, imports, sources.Problems);
         Editions =
         [
-            new(master.Expand(MasterVariant.Standard, options.Today)),
-            new(master.Expand(MasterVariant.Standard, options.Today.AddYears(YearsAhead))),
-            new(master.Expand(MasterVariant.Solo, options.Today)),
-            new(master.Expand(MasterVariant.ForRooms(SampleRoomSize), options.Today)),
+            Edition(MasterVariant.Standard, options.Today),
+            Edition(MasterVariant.Standard, options.Today.AddYears(YearsAhead)),
+            Edition(MasterVariant.Solo, options.Today),
+            Edition(MasterVariant.ForRooms(SampleRoomSize), options.Today),
         ];
+
+        MasterEdition Edition(MasterVariant variant, DateOnly day) => new(master.Expand(variant, day), day);
     }
 
     public ContentOptions Options { get; }
@@ -47,8 +49,10 @@ public sealed class CheckContext
 }
 
 /// <summary>Every table of one variant on one day.</summary>
-public sealed class MasterEdition(IReadOnlyList<MasterTable> tables)
+public sealed class MasterEdition(IReadOnlyList<MasterTable> tables, DateOnly day)
 {
+    public DateOnly Day => day;
+
     public IReadOnlyList<MasterTable> Tables => tables;
 
     /// <summary>Empty for a table that has no file.</summary>

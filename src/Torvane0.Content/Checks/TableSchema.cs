@@ -1,8 +1,7 @@
 namespace Torvane0.Content;
 
 /// <summary>A master table as the game's row class reads it.</summary>
-/// <param name="ReadsMore">Whether the class reads further columns by hand, so that an unlisted one is no mistake.</param>
-public sealed record TableSchema(string Name, IReadOnlyList<ColumnSchema> Columns, bool ReadsMore = false);
+public sealed record TableSchema(string Name, IReadOnlyList<ColumnSchema> Columns);
 
 /// <summary>A column as the game reads it.</summary>
 /// <param name="Type">Int, Real or Text.</param>

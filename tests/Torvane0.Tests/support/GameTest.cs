@@ -109,6 +109,7 @@ public abstract partial class GameTest : IDisposable
         Now = now;
         App.DataPath = ApplicationExtension.PersistentDataPath = profile;
         CommonService.CurrentAppVersion = App.Version;
+        AssetBundleResources.UseAssetBundle = false;
     }
 
     private void Record(LogLevel level, string message)

@@ -29,8 +29,7 @@ public static class PrefabsExtension
     public static Node? InstantiateThis(this PrefabsType prefabs, int id, Node? parent, AssetLoadType loadType = AssetLoadType.AssetBundle)
     {
         var path = id < 0 ? prefabs.ObtainPath() : $"{prefabs.ObtainPath()}{id}";
-        // TODO(net): load through MWResourceLoad
-        if (Templates.Find(path) is not { } template)
+        if (MWResourceLoad.Load<Template>(path, loadType, withError: false) is not { } template)
         {
             Log.Error($"Resource Missing: {path} {loadType}");
             return null;

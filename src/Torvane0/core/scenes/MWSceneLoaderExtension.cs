@@ -41,7 +41,12 @@ public static class MWSceneLoaderExtension
 
     public static bool LoadSceneIfCan(this SceneType sceneType)
     {
-        // TODO(net): return false when the scene's bundle does not open
+        var needsBundle = AssetBundleResources.UseAssetBundle && !AssetIsBuiltin.IsBuiltin(sceneType);
+        if (needsBundle && !AssetBundleResources.LoadSceneAssetBundleIfCan(sceneType))
+        {
+            return false;
+        }
+
         Scene.Load(sceneType.ToString());
         return true;
     }

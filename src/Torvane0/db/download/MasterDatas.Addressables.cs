@@ -5,6 +5,15 @@ partial class MasterDatas
     /// <summary>Points the addressable-asset loader at the content server.</summary>
     public static void InitRemoteLoadPath()
     {
-        // TODO(content): install the location rewrite
+        Addressables.Transport = SharedHttp.DownloadAsync;
+        Addressables.LocationTransform = location => location.Replace(Addressables.PlaceholderPrefix, AddressablesUrl());
+        AddressableAssetsExtension.HasInited = true;
+    }
+
+    private static string AddressablesUrl()
+    {
+        var environment = ApplicationExtension.IsPrd ? "prd" : "dev";
+        var version = MWResourceCommon.GetDownloadableResourceVersionWithDebug();
+        return $"{RemotePath}/{environment}/res/{version}/{AssetBundleUtil.GetPlatformDirectoryName()}/{Addressables.FolderName}";
     }
 }

@@ -18,6 +18,13 @@ public static class SharedHttp
     /// <summary>Has no time-out of its own. Use it inside <c>Background.Run</c>.</summary>
     public static HttpClient Client { get; } = new(Handler, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
 
+    /// <summary>Fetches a file that may be large, or throws. Use it inside <c>Background.Run</c>.</summary>
+    public static async Task<byte[]> DownloadAsync(string url)
+    {
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(MWUtil.Time.TimeOutSeconds));
+        return await Client.GetByteArrayAsync(url, limit.Token);
+    }
+
     /// <summary>With a pinned fingerprint only that certificate is accepted; without one, whatever the system trusts.</summary>
     internal static bool IsTrusted(X509Certificate? certificate, SslPolicyErrors errors)
     {
