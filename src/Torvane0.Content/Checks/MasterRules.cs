@@ -18,7 +18,7 @@ internal sealed class MasterRules : ContentCheck
         Filled("compensation", "start_date", "or it is never offered"),
         Filled("compensation", "end_date", "or it is never offered"),
         Filled("ScratchTermEntity", "limit_date", "or it has already passed"),
-        Filled("run", "start_date_hard", "or the hard course never opens"),
+        Filled("RunEntity", "start_date_hard", "or the hard course never opens"),
         Filled("battle_pass_term", "end_date", "or its period reads blank"),
         Filled("blue_ball_gacha_term", "end_date", "or its period reads blank"),
         Filled("info_news", "start_date", "as the news is sorted by it"),

@@ -1,0 +1,57 @@
+namespace Torvane0.Content.Tests;
+
+public sealed class CheckTests : IDisposable
+{
+    private readonly Workspace _workspace = new();
+
+    public void Dispose() => _workspace.Dispose();
+
+    [Theory]
+    [InlineData("prizes", "id\nint\n1", "1:1: the game reads no table prizes; did you mean prize?")]
+    [InlineData("prize", "id,duplicate_number\nint,int\n1,2", "1:4: prize has no column duplicate_number; did you mean duplicate_nunber?")]
+    [InlineData("prize", "id,duplicate_nunber\nint,real\n1,2", "1:4: the game reads duplicate_nunber as int")]
+    [InlineData("prize", "id,kind\nint,text\n1,Coin\n2,coin", "4:3: kind: 'coin' is not one of Coin Gem")]
+    public void RowsMustFitTheRowClasses(string table, string csv, string mistake)
+    {
+        ColumnSchema[] columns = [new("id", ColumnType.Int), new("duplicate_nunber", ColumnType.Int), new("kind", ColumnType.Text, ["Coin", "Gem"])];
+        _workspace.Options = _workspace.Options with { Schema = [new TableSchema("prize", columns)] };
+
+        Assert.Equal([$"content/master/a/{table}.csv:{mistake}"], _workspace.Write($"master/a/{table}.csv", csv).Check());
+    }
+
+    [Theory]
+    [InlineData("t", "id,next\nint,list>t\n1,1 0\n2,1 3", "4:3: next: there is no t 3")]
+    [InlineData("t", "id,art\nint,int@Banner{000}\n1,7", "3:3: art: nobody supplies Banner007")]
+    [InlineData("t", "id,limit_date\nint,text\n1,2026/1/1", "3:3: limit_date: '2026/1/1' is not a date")]
+    [InlineData("t", "id,start_time,end_time\nint,time,time\n1,23:00:00,1:00:00", "3:12: a daily window that crosses midnight")]
+    [InlineData("t", "id,start_time\nint,time\n1,23:00:00", "3:3: a daily window needs")]
+    [InlineData("t", "id,end_date\nint,date\n1,2028-1-1 0:00:00", "3:3: every t row has ended by 2031")]
+    [InlineData("special_event", "id\nint\n300", "3:1: id must be 301 or more")]
+    [InlineData("challenge_detail_3", "id,challenge_id\nint,int\n1,4", "3:3: challenge_id: there is no challenge.id 4")]
+    [InlineData("level_up", "id,exp\nint,int\n1,10\n2,5", "4:3: exp must rise")]
+    [InlineData("level_up", "id,exp\nint,int\n1,10\n3,20", "4:1: id must be 2")]
+    [InlineData("map", "id\nint\n1", "3:1: last_version_android must be a version")]
+    public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>
+        Assert.StartsWith($"content/master/a/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/a/{table}.csv", csv).Check()));
+
+    [Fact]
+    public void WordsAndPicturesThatCodeAsksForMustBeSupplied()
+    {
+        _workspace.Write("master/a/word.csv", "keyword,text\nkey,text\nknown,はい\nlink,https://example.com")
+            .Write("art/Icons/Coin1.svg", """<svg viewBox="0 0 8 8"/>""")
+            .Write("View.cs", """
+                GetWord("known"); GetWord("optional", "既定"); Icon("Icons/Coin1"); const string Stem = "Icons/Coin";
+                GetWord("unknown");
+                GetWordByPlatForm("link");
+                Icon("Icons/Gem");
+                """);
+
+        Assert.Equal(
+            [
+                "src/Torvane0/View.cs:2:10: no word.csv has unknown",
+                "src/Torvane0/View.cs:3:20: no word.csv has link_android",
+                "src/Torvane0/View.cs:4:7: nobody supplies Icons/Gem",
+            ],
+            _workspace.Check());
+    }
+}
