@@ -14,7 +14,6 @@ partial class GameTest
     {
         App.PackagePath = ShippedContent.PackageFolder;
         Assets.MountServed(ShippedContent.ServedFolder);
-        Templates.RegisterAll(typeof(SceneType).Assembly);
         AddressableAssetsExtension.HasInited = true;
     }
 

@@ -110,6 +110,7 @@ public abstract partial class GameTest : IDisposable
         App.DataPath = ApplicationExtension.PersistentDataPath = profile;
         CommonService.CurrentAppVersion = App.Version;
         AssetBundleResources.UseAssetBundle = false;
+        Templates.RegisterAll(typeof(SceneType).Assembly);
     }
 
     private void Record(LogLevel level, string message)
