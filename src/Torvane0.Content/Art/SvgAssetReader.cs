@@ -23,13 +23,19 @@ internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary libra
     private static string IdOf(XElement element) =>
         element.Attribute("id")?.Value ?? throw SvgError.At(element, $"this <{element.Name.LocalName}> needs an id to name its picture");
 
+    private static string SplitPath(string mode, string path, string id) => mode switch
+    {
+        "folder" => ResourcePath.Combine(ResourcePath.Folder(path), id),
+        "paths" => id.Replace("{}", ResourcePath.Name(path), StringComparison.Ordinal),
+        _ => ResourcePath.Combine(path, id),
+    };
+
     private IEnumerable<ImportedArt> Read(XElement element, string path, SvgSettings settings)
     {
         if (element.Attribute("data-split") is { } split)
         {
-            var target = split.Value == "folder" ? ResourcePath.Folder(path) : path;
             return SvgComposer.DrawnChildren(element)
-                .SelectMany(child => Read(child, ResourcePath.Combine(target, IdOf(child)), settings.With(child)));
+                .SelectMany(child => Read(child, SplitPath(split.Value, path, IdOf(child)), settings.With(child)));
         }
 
         var name = ResourcePath.Name(path);
