@@ -1,8 +1,8 @@
 namespace Torvane0.Tests;
 
 /// <summary>
-/// A newly installed game on the virtual clock: fresh statics, a profile of its own with a loaded save, empty master tables and an
-/// open readiness gate. Tests are synchronous and step the frames. Any logged error that a test does not take fails it.
+/// A newly installed game on the virtual clock: fresh statics, a profile of its own with a loaded save, empty master tables, every
+/// asset and an open readiness gate. Tests are synchronous and step the frames. Any logged error that a test does not take fails it.
 /// </summary>
 public abstract partial class GameTest : IDisposable
 {
@@ -109,8 +109,7 @@ public abstract partial class GameTest : IDisposable
         Now = now;
         App.DataPath = ApplicationExtension.PersistentDataPath = profile;
         CommonService.CurrentAppVersion = App.Version;
-        AssetBundleResources.UseAssetBundle = false;
-        Templates.RegisterAll(typeof(SceneType).Assembly);
+        MountShippedAssets();
     }
 
     private void Record(LogLevel level, string message)

@@ -7,6 +7,5 @@ public static class AudioTypeExtension
     public static string Path(this AudioType type) => "Sounds/" + Folders.Safe((int)type);
 
     /// <summary>The clip, bound to its owner; null when it cannot be loaded.</summary>
-    public static Task<AudioClip?> Load(this AudioType type, Node owner, string name) =>
-        Task.FromResult<AudioClip?>(null); // TODO(audio): load through the addressable assets
+    public static Task<AudioClip?> Load(this AudioType type, Node owner, string name) => owner.LoadAsync<AudioClip>($"{type.Path()}/{name}");
 }
