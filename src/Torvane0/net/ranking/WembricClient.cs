@@ -9,7 +9,7 @@ public static partial class WembricClient
     private const int TimeOutSeconds = 20;
 
     /// <summary>What an unset token column held in early saves.</summary>
-    private const string PlaceholderToken = "player_event_entity";
+    public const string PlaceholderToken = "player_event_entity";
 
     public static int CountingForTimeOut => IsSkipping ? 1 : TimeOutSeconds;
 
@@ -110,7 +110,7 @@ public static partial class WembricClient
 
     private static string Decipher(JsonNode value) => ServerCipher.Decrypt(value.Get<string>());
 
-    private static async Task DebugWaitAsync(CancellationToken cancellation)
+    internal static async Task DebugWaitAsync(CancellationToken cancellation)
     {
         if (DebugService.Network.WaitMilliSecondsForConnectRanking is >= 1 and var milliseconds)
         {

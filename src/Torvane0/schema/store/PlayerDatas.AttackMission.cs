@@ -40,8 +40,7 @@ partial class PlayerDatas
         };
     }
 
-    // TODO(attack): CurrentDungeonId of the attack-mode flags
-    private static int CurrentAttackDungeonId => 1;
+    private static int CurrentAttackDungeonId => AttackFlagService.I.Data.Value.CurrentDungeonId;
 
     private static int FirstParam(AttackMissionEntity mission) => MWEntityMaster.TryParseInt(mission.mission_params.Split(',')[0]);
 }

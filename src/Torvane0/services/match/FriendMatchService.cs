@@ -3,6 +3,6 @@ namespace Torvane0.Database.Service;
 /// <summary>Matches among friends.</summary>
 public static partial class FriendMatchService
 {
-    // TODO(services): whether the last match started was a friend match
-    public static bool IsNow() => false;
+    /// <summary>Whether the match last started is a friend match.</summary>
+    public static bool IsNow() => PlayerDatas.AnalyticsEntity.LastMatchType == nameof(MatchType.Friend);
 }

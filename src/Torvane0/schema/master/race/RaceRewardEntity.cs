@@ -35,4 +35,12 @@ public sealed class RaceRewardEntity : CommonMasterEntity
     public int value { get; set; }
 
     public bool IsTarget(int raceId, int groupId) => groupId > 0 ? groupId == group_id : raceId == race_id;
+
+    /// <summary>This reward as one race's own, since a group's rows are shared between races.</summary>
+    public RaceRewardEntity CopyFor(int raceId)
+    {
+        var copy = (RaceRewardEntity)MemberwiseClone();
+        copy.race_id = raceId;
+        return copy;
+    }
 }

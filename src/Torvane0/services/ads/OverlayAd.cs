@@ -1,0 +1,21 @@
+namespace Torvane0.Database.Service;
+
+/// <summary>An advert that lies over part of the screen and loads itself.</summary>
+public abstract class OverlayAd(AdFormat format, string adUnitId, AdPosition position) : BaseMaxAd(format, adUnitId, position)
+{
+    public override bool IsReady() => true;
+
+    public override void Hide() => AdUnit.Hide();
+
+    public override void Destroy() => AdUnit.Destroy();
+
+    protected override void OnReported(AdEvent report)
+    {
+        if (report == AdEvent.Loaded)
+            OnSucceeded?.Invoke();
+    }
+}
+
+public sealed class MaxBanner(string adUnitId, AdPosition position) : OverlayAd(AdFormat.Banner, adUnitId, position);
+
+public sealed class MaxRectangle(string adUnitId, AdPosition position) : OverlayAd(AdFormat.Rectangle, adUnitId, position);
