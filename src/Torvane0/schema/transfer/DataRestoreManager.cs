@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 using static Torvane0.Database.DataRestoreData;
+using PlayerPrefsKey = Torvane0.Database.DataRestoreData.PlayerPrefsKey;
 
 namespace Torvane0.Database;
 

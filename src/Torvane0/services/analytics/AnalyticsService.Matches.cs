@@ -26,7 +26,7 @@ partial class AnalyticsService
     /// <summary>Counts and reports the start of an online match.</summary>
     public static void LogOnlineMatchCount()
     {
-        if (MWResourceCommon.IsNeedDownload || IngameService.OfflineMapType != OfflineMapType.None)
+        if (!MWResourceCommon.DownloadCompleted || IngameService.CurOfflineMapType != OfflineMapType.None)
             return;
 
         var mode = IngameService.CurrentGameMode;
@@ -37,7 +37,7 @@ partial class AnalyticsService
         if (MasterDatas.IsAdventEventNow())
             LogEvent($"{AnaLogType.play_advent_map}{(int)MasterDatas.GetParam("advent_map_id", 0)}");
         if (mode == VorgelGameMode.DravikFive && !FriendMatchService.IsNow())
-            AnaLogType.RandomMatchDravikFive.LogEvent(IngameService.CurrentMapId);
+            AnaLogType.RandomMatchDravikFive.LogEvent(IngameService.CurMapId);
         if (mode == VorgelGameMode.Gati)
             AnaLogType.gati_play_count.LogEvent();
         LogEvent($"Play_{mode}");
@@ -63,6 +63,6 @@ partial class AnalyticsService
             _ => AnaLogType.Race_Matching_Count,
         };
         start.LogEvent();
-        LogEvent($"Race_Map_{IngameService.CurrentMapId}");
+        LogEvent($"Race_Map_{IngameService.CurMapId}");
     }
 }

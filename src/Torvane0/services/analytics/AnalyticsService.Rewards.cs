@@ -3,7 +3,16 @@ namespace Torvane0.Database.Service;
 partial class AnalyticsService
 {
     public static void SendBattlePassClearLvLogEvent(int level) =>
-        LogEvent($"{AnaLogType.EventBattlePassClear}_{CurrentTermId<BattlePassTermEntity>()}:Lv_{level}");
+        LogEvent($"{AnaLogType.EventBattlePassClear}_{BattlePassType.Normal.GetCurrentPassData().id}:Lv_{level}");
+
+    /// <summary>Reports a new wolf pass level, given the current level before and after a gain.</summary>
+    public static void SendWolfPassLevelIfNeeded(PassDataDetailEntity? detail, PassDataDetailEntity? detail1)
+    {
+        var pass = BattlePassType.Wolf;
+        var reached = pass.GetCurrentPassIndex(detail1);
+        if (reached != pass.GetCurrentPassIndex(detail))
+            AnaLogType.reach_jinro_pass_level.LogEvent($"season_{pass.GetCurrentPassData().id}:{reached + 1}");
+    }
 
     public static void SendAppFederationGotReward(int appFederationRewardId) =>
         LogEvent($"{AnaLogType.AppFederationGotReward}_{appFederationRewardId}");
@@ -21,7 +30,4 @@ partial class AnalyticsService
             case 6: CountAndSave(AnaLogType.EventGachaPurchase10, ref Totals.TotalGachaPurchase10Count); break;
         }
     }
-
-    private static int CurrentTermId<T>() where T : CommonUnlockEntity =>
-        MasterDatas.List<T>().Find(term => MasterDatas.IsUnlock(term))?.id ?? 0;
 }

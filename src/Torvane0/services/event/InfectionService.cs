@@ -8,7 +8,7 @@ public static class InfectionService
     public static bool CanPlayInfection() =>
         PlayerDatas.PlayerEntity.IsInfection
         && !SpecialEventService.IsNow(SpecialEventType.KeyFes)
-        && IngameService.OfflineMapType != OfflineMapType.Weekday
+        && IngameService.CurOfflineMapType != OfflineMapType.Weekday
         && IngameService.CurrentGameMode == VorgelGameMode.Vs100;
 
     /// <summary>The kills that the monster needs.</summary>
