@@ -51,3 +51,5 @@ global using Torvane0.Lottery;
 global using Torvane0.UI;
 global using Torvane0.Outgame.Popup;
 global using Torvane0.Database.Extension;
+global using Torvane0.Database.Extension.Challenge;
+global using Torvane0.Database.Service.Reward;

@@ -14,22 +14,25 @@ partial class PlayerDatas
     /// <summary>Writes one table as it is.</summary>
     public static void Save(Type type) => _daoDic[type].Save();
 
-    /// <summary>Writes every table with a single commit, so a crash cannot keep a reward and lose its price.</summary>
-    public static async Task SaveAllDataAsync(CancellationToken cancellation = default)
+    /// <summary>Writes several tables with a single commit, so a crash cannot keep a reward and lose its price.</summary>
+    public static async Task SaveAsync(IEnumerable<Type> types, CancellationToken cancellation = default)
     {
         await MainThread.Switch();
         cancellation.ThrowIfCancellationRequested();
         DaoOf<PlayerEntity>()?.WriteTogether(() =>
         {
-            foreach (var (type, dao) in _daoDic)
+            foreach (var type in types)
             {
                 Tidy(type);
-                dao.Save();
+                Save(type);
             }
 
             return true;
         });
     }
+
+    /// <summary>Writes every table with a single commit.</summary>
+    public static Task SaveAllDataAsync(CancellationToken cancellation = default) => SaveAsync(_daoDic.Keys, cancellation);
 
     /// <summary>The full names of the row classes that hold a row which has never been written.</summary>
     public static List<string> GetNotSavedTableNames() =>

@@ -3,6 +3,17 @@ namespace Torvane0.Database.Extension;
 /// <summary>How far the player is in the main tutorial.</summary>
 public static class MainTutorialPhaseExtension
 {
-    // TODO(services): Complete
-    public static bool HasCompleted(this MainTutorialPhase phase) => PlayerDatas.PlayerEntity.MainTutorialPhase >= (int)phase;
+    public static bool HasCompleted(this MainTutorialPhase phase) => TutorialService.MainPhase >= phase;
+
+    /// <summary>Moves forward to a phase and answers whether that was a step. Nothing is saved.</summary>
+    public static bool Complete(this MainTutorialPhase phase)
+    {
+        if (phase.HasCompleted())
+            return false;
+
+        PlayerDatas.PlayerEntity.MainTutorialPhase = (int)phase;
+        if (phase > MainTutorialPhase.AcceptedPolicy)
+            AnalyticsService.LogEvent(AnaLogType.EventTutorialFinished);
+        return true;
+    }
 }
