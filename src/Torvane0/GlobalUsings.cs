@@ -13,6 +13,7 @@ global using Torvane0.Dispatchers;
 global using Torvane0.Extension.SliderExtension;
 global using Torvane0.Extension.SpriteExtension;
 global using Torvane0.Extension.TextureExtension;
+global using Torvane0.Database.DTO;
 global using Torvane0.Common.Angle;
 global using Torvane0.Common.Enum;
 global using Torvane0.Core;

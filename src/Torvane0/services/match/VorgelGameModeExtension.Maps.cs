@@ -2,7 +2,10 @@ namespace Torvane0.Common.Enum;
 
 partial class VorgelGameModeExtension
 {
-    // TODO(services): for the other modes, the open maps whose kinds name the mode
-    public static List<MapEntity> GetActiveMapList(this VorgelGameMode mode) =>
-        mode == VorgelGameMode.Vs100 ? MasterDatas.GetVs100ActiveMapList() : [];
+    public static List<MapEntity> GetActiveMapList(this VorgelGameMode mode) => mode == VorgelGameMode.Vs100
+        ? MasterDatas.GetVs100ActiveMapList()
+        : MasterDatas.List<MapEntity>().FindAll(map => map.HasMapType(mode) && MasterDatas.IsUnlock(map));
+
+    /// <summary>The mode's first map, open or not.</summary>
+    public static MapEntity? GetMap(this VorgelGameMode mode) => MasterDatas.List<MapEntity>().Find(map => map.HasMapType(mode));
 }

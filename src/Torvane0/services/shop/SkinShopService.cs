@@ -1,8 +1,24 @@
 namespace Torvane0.Database.Service;
 
-/// <summary>The skin shop.</summary>
-public static partial class SkinShopService
+/// <summary>Where the skin shop opens, its purchase limits and its badge.</summary>
+public static class SkinShopService
 {
     /// <summary>The player's rows by key, kept up by <see cref="PlayerDatas"/>.</summary>
     public static Dictionary<string, PlayerSkinShopDetailEntity> PlayerDic { get; set; } = [];
+
+    public static SkinShopMode StartShopMode { get; set; }
+    public static SkinShopType StartShopType { get; set; }
+
+    public static bool HasReachedPurchaseLimit(SkinShopDetailEntity detailEntity, PlayerSkinShopDetailEntity playerData) =>
+        playerData.PurchaseCount >= detailEntity.PurchaseLimit;
+
+    public static bool HasBadgeSkinShopTab() =>
+        MasterDatas.GetActiveSkinShop(StartShopType) is { id: > 0 } shop
+        && MasterDatas.List<SkinShopDetailEntity>().Exists(item => item.GroupId == shop.id && MasterDatas.IsUnlock(item) && CanAdvance(item));
+
+    private static bool CanAdvance(SkinShopDetailEntity item) =>
+        PlayerDic.TryGetValue(item.id.ToString(), out var mine)
+        && mine.NextEnableProgressAt < MWUtil.Time.GetNow()
+        && mine.Progress < item.Cost
+        && !SkinService.HasOverflow(item.RewardValue);
 }

@@ -27,4 +27,6 @@ public sealed class PlayerSkinEntity : CommonPlayerEntity
 
     /// <summary>The skin's evolution popup has been opened.</summary>
     [Column("open_skin_evolve_pop")] public bool IsOpenSkinEvolvePop;
+
+    public PlayerSkinEntity Clone() => (PlayerSkinEntity)MemberwiseClone();
 }

@@ -1,0 +1,44 @@
+namespace Torvane0.Database.Service;
+
+partial class IngameService
+{
+    /// <summary>When play time began, in seconds of the game clock; 0 until the countdown has ended.</summary>
+    public static double GameStartedAt { get; set; }
+
+    public static double PastTime { get; set; }
+
+    public static bool HasTimedUp => PastTime > CurMapEntity.TimeLimit;
+
+    public static void UpdatePastTime() => PastTime = GetPastTime();
+
+    /// <summary>Seconds of play, which every client measures from the master client's start.</summary>
+    public static double GetPastTime()
+    {
+        if (!HasCompletedCountDown)
+            return 0;
+
+        var now = MWUtil.Time.GetNow();
+        if (GameStartedAt < 1)
+            GameStartedAt = now;
+
+        ShareStartTime();
+        return now - GameStartedAt;
+    }
+
+    private static void ShareStartTime()
+    {
+        if (PhotonNetwork.CurrentRoom is not { } room)
+            return;
+
+        var shared = room.GetGameStartTime();
+        if (PhotonNetworkCommonExtension.IsMasterClient)
+        {
+            if (shared < 1)
+                room.SetGameStartTime(GameStartedAt);
+        }
+        else if (shared > 0)
+        {
+            GameStartedAt = shared;
+        }
+    }
+}

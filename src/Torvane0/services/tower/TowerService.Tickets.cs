@@ -1,0 +1,40 @@
+namespace Torvane0.Database.Service;
+
+partial class TowerService
+{
+    private const int ExpressSeconds = 1800;
+
+    public static PlayerTowerTermEntity GetPlayerTerm(int termId) => PlayerDatas.List<PlayerTowerTermEntity>().Get(termId);
+
+    public static PlayerTowerTermEntity GetCurrntPlayerTerm() => GetPlayerTerm(GetCurrentTerm().id);
+
+    public static int GetCurTowerTicket() => GetCurrntPlayerTerm().Ticket;
+
+    /// <summary>Nothing is spent while an express pass runs. The caller saves.</summary>
+    public static void AddTowerTicket(int amount)
+    {
+        if (amount < 0 && HasExpressTicket())
+            return;
+
+        var term = GetCurrntPlayerTerm();
+        term.Ticket += amount;
+        PlayerDatas.AddIfEnable(term);
+        if (amount > 0)
+            AnaLogType.GetTowerTicket.LogEvent();
+    }
+
+    public static bool HasExpressTicket() => RemainSecondsExpress() > 0;
+
+    /// <summary>-1 when no express pass runs.</summary>
+    public static int RemainSecondsExpress() => RunningExpress() is { } pass ? (int)SecondsLeft(pass.PurchasedAt) : -1;
+
+    /// <summary>Negative when no express pass runs.</summary>
+    public static TimeSpan RemainTimeExpress() => TimeSpan.FromSeconds(SecondsLeft(RunningExpress()?.PurchasedAt ?? 0));
+
+    public static string RemainMinutesExpressString() => (RemainSecondsExpress() / 60 + 1).ToString();
+
+    private static PlayerExpressTowerTicketHistoryEntity? RunningExpress() =>
+        PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Find(pass => SecondsLeft(pass.PurchasedAt) > 0);
+
+    private static double SecondsLeft(double purchasedAt) => purchasedAt + ExpressSeconds - MWUtil.Time.GetNow();
+}
