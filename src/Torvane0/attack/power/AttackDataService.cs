@@ -37,7 +37,7 @@ public sealed partial class AttackDataService : MWSingletonMonoBehaviour<AttackD
     public static void ResetAttackVideoGachaDrawCountIfEnable(GachaPriceEntity gachaPrice, int gachaTermId)
     {
         var lastShownAt = I.PlayerAttack.Value?.LastGachaVideoShownAt ?? 0;
-        if (gachaPrice.ConsumeType != GachaConsumeType.AttackVideo || (lastShownAt > 0 && MWUtil.Time.IsToday15H(lastShownAt)))
+        if (gachaPrice.ConsumeType() != GachaConsumeType.AttackVideo || (lastShownAt > 0 && MWUtil.Time.IsToday15H(lastShownAt)))
             return;
 
         var draws = PlayerDatas.List<PlayerLimitedGachaCountEntity>()

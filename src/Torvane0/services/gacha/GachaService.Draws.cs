@@ -19,7 +19,7 @@ partial class GachaService
         var result = await price.ExecuteGachaWithParamsAsync(
             term, drawParams.GachaGroupIds ?? [], drawParams.IsFreeCoin, random: null, videoType, cancellationToken);
         if (term.RuleType() == GachaRuleType.AttackNormal)
-            AnalyticsService.LogEvent(AnaLogType.EVW_AttackGacha_PlusOne);
+            AnaLogType.EVW_AttackGacha_PlusOne.LogEvent();
 
         if (CommonLoading.I is { } loading)
             await loading.HideAsync(cancellationToken);
@@ -81,7 +81,8 @@ partial class GachaService
         if (MasterDatas.List<GachaPriceEntity>().Find(row => row.ConsumeType() == consumeType) is not { } price)
             return GachaResultType.InvalidGachaPriceId;
 
-        var term = new GachaTermEntity(TowerService.GachaTermId(consumeType));
+        var kind = consumeType == GachaConsumeType.TowerDailyPiece ? TowerDailyGachaType.Piece : TowerDailyGachaType.Video;
+        var term = new GachaTermEntity(kind.GachaTermId());
         return await price.ExecuteGachaWithParamsAsync(term, GroupIds(towerDaily.gacha_group_ids));
     }
 }

@@ -22,7 +22,7 @@ partial class GachaService
             TakeFromGatherBox(data.GachaGroupIds?.FirstOrDefault() ?? 0);
 
         AnalyticsService.SendGachaTotalCount(priceId);
-        AnalyticsService.LogEvent(AnaLogType.DrawGacha, priceId, termId);
+        AnaLogType.DrawGacha.LogEvent(priceId, termId);
         return GachaResultType.Ok;
     }
 

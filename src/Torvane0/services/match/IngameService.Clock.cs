@@ -27,14 +27,13 @@ partial class IngameService
 
     private static void ShareStartTime()
     {
-        if (PhotonNetwork.CurrentRoom is not { } room)
+        if (RoomStartTime is not { } shared)
             return;
 
-        var shared = room.GetGameStartTime();
-        if (PhotonNetworkCommonExtension.IsMasterClient)
+        if (IsMasterClient)
         {
             if (shared < 1)
-                room.SetGameStartTime(GameStartedAt);
+                RoomStartTime = GameStartedAt;
         }
         else if (shared > 0)
         {

@@ -74,14 +74,14 @@ public static partial class IngameService
         if (CurOfflineMapType.IsOfflineOnly())
             return 1;
 
-        return MWResourceCommon.ShouldDownloadOnTop ? PracticePlayerCount : SurvivalPlayerCount + (isInfectionGame ? 1 : 0);
+        return MWResourceCommon.ShouldDownloadOnTop() ? PracticePlayerCount : SurvivalPlayerCount + (isInfectionGame ? 1 : 0);
     }
 
     public static bool IsInfectionGame() =>
         MWResourceCommon.DownloadCompleted
         && IsOrdinarySurvival
         && !SpecialEventService.IsNow(SpecialEventType.KeyFes)
-        && PhotonNetworkExtension.IsMasterClientHasVirus();
+        && IsMasterClientHasVirus;
 
     private static BgmType TowerBgmType()
     {

@@ -10,7 +10,7 @@ partial class VorgelGameModeExtension
 
     /// <summary>Everyone on the field, computer players included.</summary>
     public static int MaxPlayers(this VorgelGameMode mode) =>
-        mode == Vs100 || InfectionService.CanPlayInfection ? SurvivalPlayers : mode.MaxHumanPlayers();
+        mode == Vs100 || InfectionService.CanPlayInfection() ? SurvivalPlayers : mode.MaxHumanPlayers();
 
     public static int MaxHumanPlayers(this VorgelGameMode mode) => (int)(mode switch
     {
@@ -19,7 +19,7 @@ partial class VorgelGameModeExtension
         RaceGPYosen => QualifierPlayers,
         Gati => MasterDatas.GetParam("max_player_count_gati", 10),
         Wolf => MasterDatas.GetParam("wolf_max_player_count", 5),
-        _ => MasterDatas.GetParam(InfectionService.CanPlayInfection ? "max_player_count_infection" : "max_player_count", 10),
+        _ => MasterDatas.GetParam(InfectionService.CanPlayInfection() ? "max_player_count_infection" : "max_player_count", 10),
     });
 
     public static int ResultVideoBonusRate(this VorgelGameMode mode) => (int)(mode switch

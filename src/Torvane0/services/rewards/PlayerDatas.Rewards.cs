@@ -72,7 +72,7 @@ partial class PlayerDatas
                 break;
             case RewardType.EvolveBook:
                 ObjectToNumberUtil.AddInt(ref PlayerEntity.EvolveBookCount, value);
-                AnalyticsService.LogEvent(AnaLogType.GetEvolveBook);
+                AnaLogType.GetEvolveBook.LogEvent();
                 break;
             case RewardType.Word:
                 GetOrAdd<PlayerEmotionWordEntity>(value.ToInt()).IsOpen = true;

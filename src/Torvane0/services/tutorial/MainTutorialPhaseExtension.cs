@@ -13,7 +13,7 @@ public static class MainTutorialPhaseExtension
 
         PlayerDatas.PlayerEntity.MainTutorialPhase = (int)phase;
         if (phase > MainTutorialPhase.AcceptedPolicy)
-            AnalyticsService.LogEvent(AnaLogType.EventTutorialFinished);
+            AnaLogType.EventTutorialFinished.LogEvent();
         return true;
     }
 }

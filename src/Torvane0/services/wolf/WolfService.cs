@@ -37,12 +37,13 @@ public static partial class WolfService
     public static void RefreshVoteCount(int totalVotedCount) =>
         RemainVoteCount = Math.Max(0, MaxVoteCount - totalVotedCount - CompletedVoteCount);
 
-    public static void ShowLeaveRoomNotificationIfEnable(Player? player)
+    // TODO(online): take the room's Player, for its NickName and GetPlayerName()
+    public static void ShowLeaveRoomNotificationIfEnable(string? nickName, string? playerName)
     {
-        if (!VorgelGameMode.Wolf.IsNow() || (player != null && LeavedPlayerIds.Contains(player.NickName)))
+        if (!VorgelGameMode.Wolf.IsNow() || (nickName != null && LeavedPlayerIds.Contains(nickName)))
             return;
 
-        var name = player?.GetPlayerName() is { Length: > 0 } given ? given : "ろべち";
+        var name = playerName is { Length: > 0 } given ? given : "ろべち";
         GlobalEventDispatcher.Invoke(DispatchEventType.ShowIngameNotification, name + "が退出しました");
     }
 
