@@ -1,0 +1,36 @@
+using LiteNetLib;
+
+namespace Torvane0.Realtime;
+
+/// <summary>The transport settings that both ends share.</summary>
+internal static class Udp
+{
+    public static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10);
+
+    static Udp() => NetDebug.Logger = new Silence();
+
+    /// <summary>The listener is called on the transport's own threads.</summary>
+    public static LiteNetManager CreateManager(EventBasedLiteNetListener listener, TimeSpan timeout) => new(listener)
+    {
+        UnsyncedEvents = true,
+        AutoRecycle = true,
+        MtuOverride = Limits.Mtu,
+        MaxFragmentsCount = 2 * Limits.MessageBytes / Limits.Mtu,
+        DisconnectTimeout = (int)timeout.TotalMilliseconds,
+        PingInterval = (int)Math.Min(1000, timeout.TotalMilliseconds / 5),
+        ReconnectDelay = 300,
+        MaxConnectAttempts = 15,
+    };
+
+    public static void Send(LiteNetPeer peer, ReadOnlySpan<byte> message, bool isReliable)
+    {
+        bool isDatagram = !isReliable && message.Length <= peer.GetMaxSinglePacketSize(DeliveryMethod.Unreliable);
+        peer.Send(message, isDatagram ? DeliveryMethod.Unreliable : DeliveryMethod.ReliableOrdered);
+    }
+
+    /// <summary>The library would print a line for every stray datagram.</summary>
+    private sealed class Silence : INetLogger
+    {
+        public void WriteNet(NetLogLevel level, string text, params object[] arguments) { }
+    }
+}

@@ -1,0 +1,117 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using LiteNetLib;
+
+namespace Torvane0.Realtime;
+
+/// <summary>Where a relay is and how to stay connected to it.</summary>
+public sealed record LinkOptions(string Host, int Port, string Key)
+{
+    /// <summary>How long the relay may stay silent.</summary>
+    public TimeSpan Timeout { get; init; } = Udp.DefaultTimeout;
+
+    /// <summary>How long the link is kept up for a client whose loop has stopped. It is asked from another thread.</summary>
+    public Func<TimeSpan> KeepAlive { get; init; } = () => TimeSpan.MaxValue;
+
+    /// <summary>False does all the work inside <see cref="ILink.Flush"/>, for running hundreds of clients in one process.</summary>
+    public bool HasThreads { get; init; } = true;
+
+    public override string ToString() => $"{Host}:{Port}";
+}
+
+/// <summary>A connection to a relay over UDP.</summary>
+public sealed class UdpLink : ILink
+{
+    private readonly LinkOptions _options;
+    private readonly Inbox _inbox;
+    private readonly LiteNetManager _manager;
+    private readonly Task _dialling;
+    private volatile LiteNetPeer? _peer;
+    private long _lastFlush = Stopwatch.GetTimestamp();
+    private bool _hasUnsent;
+
+    public UdpLink(LinkOptions options, Inbox inbox)
+    {
+        (_options, _inbox) = (options, inbox);
+        var listener = new EventBasedLiteNetListener();
+        listener.ConnectionRequestEvent += request => request.RejectForce();
+        listener.PeerConnectedEvent += OnConnected;
+        listener.PeerDisconnectedEvent += (_, info) => inbox.PostClosed(CauseOf(info.Reason));
+        listener.NetworkReceiveEvent += (_, reader, method) =>
+            inbox.PostMessage(reader.GetRemainingBytesSpan(), method != DeliveryMethod.Unreliable);
+        listener.NetworkLatencyUpdateEvent += (peer, _) => DropIfAbandoned(peer);
+        _manager = Udp.CreateManager(listener, options.Timeout);
+        _dialling = Task.Run(DialAsync);
+    }
+
+    public void Send(ReadOnlySpan<byte> message, bool isReliable = true)
+    {
+        if (_peer is { } peer)
+            Udp.Send(peer, message, isReliable);
+        _hasUnsent = true;
+    }
+
+    public void Flush()
+    {
+        var elapsed = Stopwatch.GetElapsedTime(Interlocked.Exchange(ref _lastFlush, Stopwatch.GetTimestamp()));
+        if (!_options.HasThreads && _dialling.IsCompleted && _manager.IsRunning)
+        {
+            _manager.PollEvents();
+            _manager.ManualUpdate((float)elapsed.TotalMilliseconds);
+        }
+        else if (_hasUnsent)
+        {
+            _manager.TriggerUpdate();
+        }
+
+        _hasUnsent = false;
+    }
+
+    public void Close()
+    {
+        _peer?.Disconnect();
+        // Stopping waits for the transport's threads, which would cost the caller a few frames.
+        _dialling.ContinueWith(_ => _manager.Stop(), TaskScheduler.Default);
+    }
+
+    private static DisconnectCause CauseOf(DisconnectReason reason) => reason switch
+    {
+        DisconnectReason.ConnectionFailed or DisconnectReason.UnknownHost => DisconnectCause.Unreachable,
+        DisconnectReason.ConnectionRejected or DisconnectReason.InvalidProtocol => DisconnectCause.Refused,
+        DisconnectReason.Timeout or DisconnectReason.DisconnectPeerCalled => DisconnectCause.Timeout,
+        DisconnectReason.RemoteConnectionClose or DisconnectReason.PeerNotFound => DisconnectCause.ClosedByRelay,
+        _ => DisconnectCause.Exception,
+    };
+
+    private async Task DialAsync()
+    {
+        try
+        {
+            var addresses = await Dns.GetHostAddressesAsync(_options.Host);
+            var address = addresses.OrderBy(ip => ip.AddressFamily != AddressFamily.InterNetwork).First();
+            bool isLocal = IPAddress.IsLoopback(address);
+            _manager.IPv6Enabled = address.AddressFamily == AddressFamily.InterNetworkV6;
+            if (!_manager.Start(isLocal ? IPAddress.Loopback : IPAddress.Any, IPAddress.IPv6Any, 0, manualMode: !_options.HasThreads))
+                throw new SocketException();
+            _manager.Connect(new IPEndPoint(address, _options.Port), Encoding.UTF8.GetBytes(_options.Key));
+        }
+        catch (Exception error) when (error is SocketException or ArgumentException or InvalidOperationException)
+        {
+            _inbox.PostClosed(DisconnectCause.Unreachable);
+        }
+    }
+
+    private void OnConnected(LiteNetPeer peer)
+    {
+        _peer = peer;
+        _inbox.PostOpened();
+    }
+
+    private void DropIfAbandoned(LiteNetPeer peer)
+    {
+        if (Stopwatch.GetElapsedTime(Interlocked.Read(ref _lastFlush)) > _options.KeepAlive())
+            peer.Disconnect();
+    }
+}
