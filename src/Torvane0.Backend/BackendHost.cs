@@ -1,8 +1,10 @@
+using System.Net;
 using System.Net.Sockets;
+using Torvane0.Realtime;
 
 namespace Torvane0.Backend;
 
-/// <summary>One running backend: time, content, scores, account transfer and the object store behind a single address.</summary>
+/// <summary>One running backend: time, content, scores, account transfer, the object store and the relay behind a single address.</summary>
 public sealed class BackendHost : IAsyncDisposable
 {
     private readonly BackendOptions _options;
@@ -10,6 +12,7 @@ public sealed class BackendHost : IAsyncDisposable
     private readonly BackendDatabase _database;
     private ListenAddress _address;
     private WebApplication? _server;
+    private RelayServer? _relay;
 
     private BackendHost(BackendOptions options)
     {
@@ -63,6 +66,7 @@ public sealed class BackendHost : IAsyncDisposable
     /// <summary>Stops listening and drops every connection, as an outage would.</summary>
     public Task StopAsync() => Task.Run(async () =>
     {
+        StopRelay();
         if (Interlocked.Exchange(ref _server, null) is { } server)
         {
             await server.StopAsync(new CancellationToken(canceled: true));
@@ -71,6 +75,9 @@ public sealed class BackendHost : IAsyncDisposable
 
         _database.Close();
     });
+
+    /// <summary>Takes the relay alone down, and with it every room.</summary>
+    public void StopRelay() => Interlocked.Exchange(ref _relay, null)?.Dispose();
 
     /// <summary>Listens again, on the same port, after <see cref="StopAsync"/>.</summary>
     public Task ResumeAsync() => _server is null ? Task.Run(ListenAsync) : Task.CompletedTask;
@@ -91,10 +98,24 @@ public sealed class BackendHost : IAsyncDisposable
             throw new BackendException($"Cannot listen on {_address}: {error.GetBaseException().Message}.", error);
         }
 
-        _address = _address with { Port = new Uri(server.Urls.First()).Port };
-        _server = server;
-        // TODO(online): start the relay here on UDP at _address with _deployment.Keys.RelayKey, and stop it in StopAsync.
+        var address = _address with { Port = new Uri(server.Urls.First()).Port };
+        _relay = StartRelay(address);
+        if (_relay is not null)
+        {
+            (_address, _server) = (address, server);
+            return;
+        }
+
+        await server.DisposeAsync();
+        // A port that was free for TCP may be taken for UDP; when any port will do, try another.
+        await (_address.Port == 0 ? ListenAsync() : throw new BackendException($"Cannot listen on {_address}: the UDP port is taken."));
     }
+
+    private RelayServer? StartRelay(ListenAddress address) =>
+        RelayServer.TryStart(new RelayOptions(new IPEndPoint(address.Ip, address.Port), _deployment.Keys.RelayKey)
+        {
+            OnError = error => _options.OnError?.Invoke($"relay: {error}"),
+        });
 
     /// <summary>The first request costs a tenth of a second of set-up, which is better spent while the game is still starting.</summary>
     private async Task WarmUpAsync()

@@ -2,11 +2,14 @@ namespace Torvane0.Realtime;
 
 partial class RealtimeClient
 {
+    /// <summary>Higher codes are reserved.</summary>
+    public const byte LastEventCode = 199;
+
     public bool InRoom => State == ClientState.InRoom;
 
     /// <summary>Reliable and in order. The content is null, a bool, int, float, double or string.</summary>
     public bool RaiseEvent(byte code, object? content, Receivers receivers, EventCaching caching = EventCaching.None) =>
-        InRoom && code <= Limits.LastEventCode
+        InRoom && code <= LastEventCode
         && Send(_writer.Begin(Op.Event).Write(code).Write((int)receivers).Write((int)caching).WriteValue(content));
 
     /// <summary>Only the master can give its role away.</summary>

@@ -108,7 +108,7 @@ internal sealed partial class HostedRoom(JoinRequest creation, MessageWriter wri
 
     private void Raise(Session sender, byte code, Receivers receivers, EventCaching caching, object? content)
     {
-        if (code > Limits.LastEventCode || (sender != Master && creation.Rules.MasterOnlyEvents.Contains(code)))
+        if (code > RealtimeClient.LastEventCode || (sender != Master && creation.Rules.MasterOnlyEvents.Contains(code)))
             return;
         writer.Begin(Op.Event).Write(code).WriteValue(content).Write(sender.Number);
         if (receivers == Receivers.Master)

@@ -14,7 +14,4 @@ internal static class Limits
     public const int ListLength = 64;
     public const int ObjectsPerRoom = 2000;
     public const int CachedBytesPerRoom = 256 * 1024;
-
-    /// <summary>Higher codes are reserved.</summary>
-    public const byte LastEventCode = 199;
 }
