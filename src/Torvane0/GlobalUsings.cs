@@ -54,3 +54,5 @@ global using Torvane0.Outgame.Popup;
 global using Torvane0.Database.Extension;
 global using Torvane0.Database.Extension.Challenge;
 global using Torvane0.Database.Service.Reward;
+global using Torvane0.Online;
+global using Torvane0.Realtime;

@@ -14,7 +14,7 @@ partial class MasterDatas
     public static bool IsAdventEventNow() =>
         SpecialEventService.IsSpecialEventGroupNow(GetMap(AdventMapId).SpecialEventGroupId)
         && IsAdventSkin()
-        && !LocalPlayerHasVirus()
+        && !Multiplayer.LocalPlayer.GetIsInfection()
         && !FriendMatchService.IsNow();
 
     public static bool IsHorror(string? charaName) =>
@@ -25,7 +25,7 @@ partial class MasterDatas
     /// <summary>The news line of the match room; a blank row when there is none.</summary>
     public static MatchNewsEntity GetMatchNews()
     {
-        if (IsInfectingMaster())
+        if (Multiplayer.IsMasterClient && PhotonNetworkExtension.IsMasterClientHasVirus())
             return new MatchNewsEntity();
 
         var news = List<MatchNewsEntity>();
@@ -47,10 +47,4 @@ partial class MasterDatas
 
     public static BossStageEntity GenerateBossStage(bool isLastSpurt) =>
         List<BossStageEntity>().Where(row => row.IsLastSpurt == isLastSpurt && IsUnlock(row)).DrawByLot(row => row.Lot) ?? new();
-
-    // TODO(online): PhotonPlayerExtension.GetIsInfection of the local player
-    private static bool LocalPlayerHasVirus() => false;
-
-    // TODO(online): PhotonNetworkCommonExtension.IsMasterClient && PhotonPlayerExtension.IsMasterClientHasVirus of the room's players
-    private static bool IsInfectingMaster() => false;
 }

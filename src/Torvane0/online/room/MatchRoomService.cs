@@ -1,0 +1,12 @@
+namespace Torvane0.Online;
+
+/// <summary>The rules of the lobby in which players wait for a match.</summary>
+public static partial class MatchRoomService
+{
+    private const float NewcomerMatchingSeconds = 4;
+
+    // TODO(room): the window's times, the room state, start slots, wolves and the computer players
+    public static float MatchingSeconds => DebugService.Photon.IsForceGuest || PlayerDatas.PlayerEntity.BattleJoinCount < 1
+        ? NewcomerMatchingSeconds
+        : MasterDatas.GetParam("force_go_to_offline_time", 45);
+}
