@@ -3,7 +3,7 @@ using LiteNetLib;
 namespace Torvane0.Realtime;
 
 /// <summary>The relay's end of a UDP connection, which keeps one peer from filling the relay's memory or time.</summary>
-internal sealed class RemotePeer(LiteNetPeer peer, int bytesPerSecond) : IMessageSink
+internal sealed class RemotePeer(LiteNetPeer peer, int bytesPerSecond) : IOutlet
 {
     /// <summary>A tiny message costs the relay about as much work as one of this size.</summary>
     private const int LeastCost = 512;

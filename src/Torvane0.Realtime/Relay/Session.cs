@@ -1,9 +1,9 @@
 namespace Torvane0.Realtime;
 
 /// <summary>One connected client as the relay sees it.</summary>
-internal sealed class Session(IMessageSink sink)
+internal sealed class Session(IOutlet sink)
 {
-    public IMessageSink Sink => sink;
+    public IOutlet Sink => sink;
 
     /// <summary>Null until the client has said hello.</summary>
     public string? Channel { get; set; }

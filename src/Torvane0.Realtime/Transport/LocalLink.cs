@@ -19,7 +19,7 @@ public sealed class LocalLink : ILink
 
     public void Flush() { }
 
-    private sealed class ClientEnd(Inbox inbox) : IMessageSink
+    private sealed class ClientEnd(Inbox inbox) : IOutlet
     {
         public void Send(ReadOnlySpan<byte> message, bool isReliable) => inbox.PostMessage(message, isReliable);
 
