@@ -6,6 +6,10 @@ public sealed class GatiBluePartyDTO(int blueId, int[] skinIds, SkinIdTypeFlags[
     public int BlueId { get; } = blueId;
     public int[] SkinIds { get; } = skinIds;
     public SkinIdTypeFlags[] Flags { get; } = flags;
+}
 
-    public bool ContainsCombination(int[] skinIds) => SkinIds.IsSameCombination(skinIds);
+/// <summary>Compares a party with the looks in use.</summary>
+public static class GatiBluePartyDTOExtension
+{
+    public static bool ContainsCombination(this GatiBluePartyDTO party, int[] skinIds) => party.SkinIds.IsSameCombination(skinIds);
 }

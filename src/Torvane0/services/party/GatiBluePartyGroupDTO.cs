@@ -21,8 +21,13 @@ public sealed class GatiBluePartyGroupDTO(GatiBlueEntity entity)
         SkinIdTypeFlags.OtherColor => GatiBattlePartyType.AllOtherColor,
         _ => GatiBattlePartyType.Normal,
     };
+}
 
-    public void AddParty(GatiBluePartyDTO party) => PartyList.Add(party);
+/// <summary>Builds and searches a group of parties.</summary>
+public static class GatiBluePartyGroupDTOExt
+{
+    public static void AddParty(this GatiBluePartyGroupDTO group, GatiBluePartyDTO party) => group.PartyList.Add(party);
 
-    public bool ContainsCombination(int[] skinIds) => PartyList.Exists(party => party.ContainsCombination(skinIds));
+    public static bool ContainsCombination(this GatiBluePartyGroupDTO group, int[] skinIds) =>
+        group.PartyList.Exists(party => party.ContainsCombination(skinIds));
 }

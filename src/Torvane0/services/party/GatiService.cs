@@ -1,6 +1,6 @@
 namespace Torvane0.Database.Service;
 
-/// <summary>The party battle outside the match: three skins, in the looks that they wear, decide the player's monster and its level.</summary>
+/// <summary>The party battle outside the match: three skins and their looks decide the player's monster and its level.</summary>
 public static partial class GatiService
 {
     public const int PartySize = 3;

@@ -19,9 +19,11 @@ partial class PetService
             .GetRandom(validator: pet => pet != null);
     }
 
-    public static List<PetInfoEntity> GetActivePetsFromEgg(EggType type) => GetActivePets().FindAll(pet => !type.IsGolden() || pet.Rarity > 1);
+    public static List<PetInfoEntity> GetActivePetsFromEgg(EggType type) =>
+        GetActivePets().FindAll(pet => !type.IsGolden() || pet.Rarity > 1);
 
-    public static int GetPlayerEggPurchasedCount(EggType type) => type == EggType.Normal ? PlayerDatas.PlayerEntity.NormalEggPurchasedCount : 0;
+    public static int GetPlayerEggPurchasedCount(EggType type) =>
+        type == EggType.Normal ? PlayerDatas.PlayerEntity.NormalEggPurchasedCount : 0;
 
     public static void ApplyShopEggAndSave(EggType eggType)
     {

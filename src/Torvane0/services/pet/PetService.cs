@@ -43,7 +43,8 @@ public static partial class PetService
         var missions = MasterDatas.List<ChallengeDetailEntity>().Where(row => row.Task is TaskChallenge.PetLv2 or TaskChallenge.PetLv3);
         foreach (var mission in missions)
         {
-            var petId = ChallengeService.CalcTaskParams(mission._TaskParam, mission._TaskParamOpt, mission._TaskParamsString).FirstOrDefault();
+            var taskParams = ChallengeService.CalcTaskParams(mission._TaskParam, mission._TaskParamOpt, mission._TaskParamsString);
+            var petId = taskParams.FirstOrDefault();
             var goalLevel = mission.Task == TaskChallenge.PetLv2 ? 2 : 3;
             var row = PlayerDatas.List<PlayerChallengeDetailEntity>().Get(mission.id);
             row.Progress = PlayerPet(petId).IsOpen && GetLv(petId) >= goalLevel ? 1 : 0;

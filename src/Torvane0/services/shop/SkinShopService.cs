@@ -14,7 +14,8 @@ public static class SkinShopService
 
     public static bool HasBadgeSkinShopTab() =>
         MasterDatas.GetActiveSkinShop(StartShopType) is { id: > 0 } shop
-        && MasterDatas.List<SkinShopDetailEntity>().Exists(item => item.GroupId == shop.id && MasterDatas.IsUnlock(item) && CanAdvance(item));
+        && MasterDatas.List<SkinShopDetailEntity>()
+            .Exists(item => item.GroupId == shop.id && MasterDatas.IsUnlock(item) && CanAdvance(item));
 
     private static bool CanAdvance(SkinShopDetailEntity item) =>
         PlayerDic.TryGetValue(item.id.ToString(), out var mine)

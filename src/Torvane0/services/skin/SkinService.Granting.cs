@@ -42,18 +42,20 @@ partial class SkinService
     /// <summary>Grants the skins that everyone owns, and those made for this player.</summary>
     public static async Task RestoreDefaultSkins()
     {
-        var hasTimedOut = await UniTaskExtension.WaitUntil(() => MasterDatas.IsInited, WaitUntilType.RestoreDefaultSkins, MasterWaitSeconds);
+        var hasTimedOut =
+            await UniTaskExtension.WaitUntil(() => MasterDatas.IsInited, WaitUntilType.RestoreDefaultSkins, MasterWaitSeconds);
         if (hasTimedOut)
             return;
 
         var playerId = PlayerDatas.PlayerEntity.OldPlayerId;
         var missing = MasterDatas.SkinList.FindAll(skin =>
             (skin.IsDefault || (skin.PlayerId != "" && skin.PlayerId == playerId)) && IsNewSkin(skin.id));
+        var words = PlayerDatas.List<PlayerEmotionWordEntity>();
         foreach (var skin in missing)
         {
             AddPlayerSkin(skin.id);
             if (skin.EmotionWordId > 0)
-                EmotionWordService.SetSelected(EmotionWordUseCaseType.For100, PlayerDatas.List<PlayerEmotionWordEntity>().Get(skin.EmotionWordId));
+                EmotionWordService.SetSelected(EmotionWordUseCaseType.For100, words.Get(skin.EmotionWordId));
         }
 
         if (missing.Count > 0)

@@ -19,7 +19,8 @@ partial class SkinService
     public static bool IsUsingSkinChanged(SkinEntity skin, PlayerSkinEntity? playerSkin) =>
         playerSkin is { IsNowSkinChange: true } && CanSkinChange(skin, playerSkin);
 
-    public static bool IsUsingSkinChanged(PlayerSkinEntity? playerSkin) => playerSkin is { IsNowSkinChange: true } && CanSkinChange(playerSkin);
+    public static bool IsUsingSkinChanged(PlayerSkinEntity? playerSkin) =>
+        playerSkin is { IsNowSkinChange: true } && CanSkinChange(playerSkin);
 
     public static bool IsUsingSkinChanged(int skinId) => IsUsingSkinChanged(GetOriginalPlayerSkin(skinId));
 

@@ -10,7 +10,8 @@ partial class SkinService
     /// <summary>The player does not own the skin.</summary>
     public static bool IsNewSkin(int skinId) => FindOwned(skinId) == null;
 
-    public static bool IsNewSkin(PlayerSkinEntity? playerSkin) => playerSkin != null && (playerSkin.SkinId < 1 || IsNewSkin(playerSkin.SkinId));
+    public static bool IsNewSkin(PlayerSkinEntity? playerSkin) =>
+        playerSkin != null && (playerSkin.SkinId < 1 || IsNewSkin(playerSkin.SkinId));
 
     /// <summary>The player's row, or an unsaved one for a skin that is not owned.</summary>
     public static PlayerSkinEntity GetPlayerSkin(int skinId) => FindOwned(skinId) ?? CreateNewPlayerSkin(skinId);
@@ -31,7 +32,8 @@ partial class SkinService
     public static bool CanSkinChange(SkinEntity skin, PlayerSkinEntity? playerSkin) =>
         skin.HasChangedSkin && playerSkin?.Count >= skin.CountForSkinChange;
 
-    public static bool CanSkinChange(PlayerSkinEntity? playerSkin) => playerSkin != null && CanSkinChange(GetSkin(playerSkin.SkinId), playerSkin);
+    public static bool CanSkinChange(PlayerSkinEntity? playerSkin) =>
+        playerSkin != null && CanSkinChange(GetSkin(playerSkin.SkinId), playerSkin);
 
     public static bool CanSkinChange(int skinId) => CanSkinChange(FindOwned(skinId));
 

@@ -43,7 +43,8 @@ partial class TowerService
         if (tower == null || towerCellState == TowerCellStateType.Locked || GetCleardTowerFloor(termId, tower) < detail.Floor)
             return StateRewardThumb.Locked;
 
-        return GetPlayerTowerDetail(termId, tower.id, detail.Floor).IsReceived ? StateRewardThumb.Received : StateRewardThumb.ReadyToReceive;
+        var row = GetPlayerTowerDetail(termId, tower.id, detail.Floor);
+        return row.IsReceived ? StateRewardThumb.Received : StateRewardThumb.ReadyToReceive;
     }
 
     public static void ClearToFloor(TowerEntity tower, int floor) => ClearToFloor(GetCurrentTerm().id, tower, floor);

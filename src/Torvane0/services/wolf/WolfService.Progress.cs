@@ -69,7 +69,8 @@ partial class WolfService
             PlayerDatas.SaveAsync<PlayerWolfPassDetailEntity>().Forget();
     }
 
-    private static PassDataDetailEntity? CurrentLevel() => BattlePassType.Wolf.GetCurrentPassDataDetail() is { id: > 0 } level ? level : null;
+    private static PassDataDetailEntity? CurrentLevel() =>
+        BattlePassType.Wolf.GetCurrentPassDataDetail() is { id: > 0 } level ? level : null;
 
     private static void StoreProgress(PassDataDetailEntity level, int progress)
     {
