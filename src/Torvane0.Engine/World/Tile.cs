@@ -13,6 +13,11 @@ public sealed class Tile(Sprite? sprite = null)
     public IReadOnlyList<Sprite>? Frames { get; init; }
     public float FramesPerSecond { get; init; } = 8;
 
+    /// <summary>How many cells the picture reaches beyond its own.</summary>
+    internal float Overhang { get; } = sprite is { Bounds: var bounds }
+        ? MathF.Max(MathF.Max(-bounds.Min.X, -bounds.Min.Y), MathF.Max(bounds.Max.X, bounds.Max.Y)) - 0.5f
+        : 0;
+
     internal Sprite? CurrentSprite => Frames is { Count: > 0 } frames ? frames[(int)(Time.Now * FramesPerSecond) % frames.Count] : sprite;
 
     public override string ToString() => Name;

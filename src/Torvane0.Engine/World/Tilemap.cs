@@ -17,6 +17,9 @@ public sealed class Tilemap : Component
     /// <summary>Tints the whole layer.</summary>
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>The farthest that any tile set here has reached beyond its cell.</summary>
+    internal float Overhang { get; private set; }
+
     public Tile? GetTile(Vector2Int cell) => IndexOf(cell) is >= 0 and var index ? _cells[index].Tile : null;
 
     public bool HasTile(Vector2Int cell) => GetTile(cell) is not null;
@@ -25,7 +28,11 @@ public sealed class Tilemap : Component
     public void SetTile(Vector2Int cell, Tile? tile)
     {
         if (tile is not null)
+        {
             Include(cell);
+            Overhang = MathF.Max(Overhang, tile.Overhang);
+        }
+
         if (IndexOf(cell) is >= 0 and var index && _cells[index].Tile != tile)
             _cells[index] = new Cell(tile, Color.White);
     }

@@ -3,9 +3,6 @@ namespace Torvane0.Engine;
 /// <summary>Draws the cells in view of the <see cref="Engine.Tilemap"/> on its node, upper rows first.</summary>
 public sealed class TilemapRenderer : Renderer
 {
-    /// <summary>How many cells a tile's picture may reach beyond its own.</summary>
-    private const float Overhang = 1.5f;
-
     private Tilemap? _tilemap;
 
     public Tilemap Tilemap => _tilemap ??= Node.GetOrAddComponent<Tilemap>();
@@ -33,5 +30,7 @@ public sealed class TilemapRenderer : Renderer
     protected internal override bool IsSeenFrom(CameraView view) => !AreaSeenFrom(view).IsEmpty;
 
     private Rect AreaSeenFrom(CameraView view) =>
-        Ground.VisibleArea(view, Node.LocalToWorld) is { } visible ? Bounds.Intersect(visible.Inflate(Overhang)) : Bounds;
+        Ground.VisibleArea(view, Node.LocalToWorld) is { } visible
+            ? Bounds.Intersect(visible.Inflate(Tilemap.Overhang + 0.5f))
+            : Bounds;
 }

@@ -1,0 +1,84 @@
+namespace Torvane0.Ingame;
+
+public enum TileThemeType { Fairground, Tower, Greenhouse }
+
+/// <summary>Chooses the tiles of one setting. The same cell always gets the same tile, so every client sees the same map.</summary>
+public sealed class TileTheme
+{
+    private const int ScatterOneIn = 11;
+    private const int HangingOneIn = 4;
+    private const int WallLampSpacing = 5;
+
+    private readonly Dictionary<string, Tile> _walls;
+    private readonly ILookup<string, Tile> _named;
+
+    public TileTheme(TileThemeType type)
+    {
+        _walls = TilesOf($"Tiles/Walls/{type}").ToDictionary(tile => tile.Name);
+        _named = TilesOf($"Tiles/Floors/{type}").Concat(TilesOf($"Tiles/Decor/{type}")).ToLookup(tile => tile.Name);
+    }
+
+    /// <summary>Draws nothing: for layers that are never seen, and for the wall cells under a lamp, a prop or a landmark.</summary>
+    public static Tile Marker { get; } = new() { Name = "Marker" };
+
+    /// <summary>A second floor, to set rooms and squares apart.</summary>
+    public Tile Paving => _named["Paving"].First();
+
+    /// <summary>A lamp post that fills one cell.</summary>
+    public Tile Lamp => _named["Lamp"].First();
+
+    public Tile FragileWall => _walls["Fragile"];
+    public Sprite CubeSide => _walls["CubeSide"].Sprite!;
+    public Sprite CubeTop => _walls["CubeTop"].Sprite!;
+
+    public Tile Floor(Vector2Int cell) => Pick("Floor", Noise(cell, 1));
+
+    /// <summary>Something small that lies on the floor; most cells have nothing.</summary>
+    public Tile? Scatter(Vector2Int cell) => Noise(cell, 2) % ScatterOneIn == 0 ? Pick("Scatter", Noise(cell, 3)) : null;
+
+    /// <summary>An obstacle that fills one cell.</summary>
+    public Tile Prop(Vector2Int cell) => Pick("Prop", Noise(cell, 4));
+
+    /// <summary>Fills three cells by two, and is set on the middle cell of the lower row. The numbers wrap round.</summary>
+    public Tile Landmark(int number) => Pick("Landmark", number);
+
+    /// <summary>The piece that joins a wall cell to its neighbours. Cells beyond the map should count as walls.</summary>
+    public Tile Wall(Vector2Int cell, Func<Vector2Int, bool> isWall)
+    {
+        char Plain(Vector2Int step) => isWall(cell + step) ? 'w' : 'o';
+        if (IsFace(cell, isWall))
+            return _walls[$"Face_{Plain(Vector2Int.Left)}{Plain(Vector2Int.Right)}"];
+
+        char Beside(Vector2Int step) =>
+            !isWall(cell + step) ? 'o'
+            : IsFace(cell + step, isWall) ? 'f'
+            : isWall(cell + Vector2Int.Up) && !isWall(cell + step + Vector2Int.Up) ? 'c'
+            : 'w';
+        return _walls[$"Top_{Plain(Vector2Int.Up)}{Beside(Vector2Int.Left)}{Beside(Vector2Int.Right)}"];
+    }
+
+    /// <summary>The lamp or ornament on a wall cell, if it shows its face and has one.</summary>
+    public Tile? WallDeco(Vector2Int cell, Func<Vector2Int, bool> isWall)
+    {
+        if (!IsFace(cell, isWall))
+            return null;
+        if ((cell.X + cell.Y * 2) % WallLampSpacing == 0)
+            return _named["WallLamp"].First();
+        return Noise(cell, 5) % HangingOneIn == 0 ? Pick("Hanging", Noise(cell, 6)) : null;
+    }
+
+    internal static Tile[] TilesOf(string sheet) => [.. Art.Sheet(sheet).Select(sprite => new Tile(sprite))];
+
+    private static bool IsFace(Vector2Int cell, Func<Vector2Int, bool> isWall) => !isWall(cell + Vector2Int.Down);
+
+    // HashCode is seeded anew in each process, so it would give each client a different floor.
+    private static int Noise(Vector2Int cell, int salt)
+    {
+        var hash = (uint)(cell.X * 73856093 ^ cell.Y * 19349663 ^ salt * 83492791);
+        hash = (hash ^ hash >> 15) * 0x85ebca6b;
+        hash = (hash ^ hash >> 13) * 0xc2b2ae35;
+        return (int)(hash >> 8);
+    }
+
+    private Tile Pick(string name, int number) => _named[name].ElementAt(number % _named[name].Count());
+}
