@@ -93,11 +93,12 @@ internal static class TilePages
         var (theme, special) = (new TileTheme(type), new GroundTiles());
         var (ground, groundDeco, walls, deco, mist) = (AddLayer(0), AddLayer(1), AddLayer(2), AddLayer(3), AddLayer(4));
         bool IsWall(Vector2Int cell) => MarkAt(map, cell) == '#';
+        bool IsPaved(Vector2Int cell) => MarkAt(map, cell) is ':' or '0';
         foreach (var (index, cell) in CellsOf(map).Index())
         {
             var mark = MarkAt(map, cell);
-            ground.SetTile(cell, mark is ':' or '0' ? theme.Paving : theme.Floor(cell));
-            groundDeco.SetTile(cell, SpecialAt(special, map, cell) ?? theme.Scatter(cell));
+            ground.SetTile(cell, theme.Floor(cell));
+            groundDeco.SetTile(cell, IsPaved(cell) ? theme.Paving.At(cell, IsPaved) : SpecialAt(special, map, cell) ?? theme.Scatter(cell));
             walls.SetTile(cell, mark switch { '#' => theme.Wall(cell, IsWall), '%' => theme.FragileWall, _ => null });
             deco.SetTile(cell, mark switch
             {
@@ -108,7 +109,7 @@ internal static class TilePages
                 _ => null,
             });
             if (mark is 'm' or 'f')
-                mist.SetTile(cell, new Tile(Art.Sprite("TileSet/MapTips_" + (mark == 'm' ? $"09_{135 + index % 5}" : $"26_{17 + index % 6}"))));
+                mist.SetTile(cell, mark == 'm' ? SheetTile(9, 135 + index % 5) : SheetTile(26, 17 + index % 6));
         }
         AddCamera(84.8f, new Vector3(6.5f, 11, -11.7f));
     }
@@ -135,6 +136,8 @@ internal static class TilePages
             _ => null,
         };
     }
+
+    private static Tile SheetTile(int sheet, int id) => new(Art.Sprite($"TileSet/MapTips_{sheet:00}_{id}"));
 
     private static IEnumerable<Vector2Int> CellsOf(string[] map) =>
         from y in Enumerable.Range(0, map.Length) from x in Enumerable.Range(0, map[0].Length) select new Vector2Int(x, y);

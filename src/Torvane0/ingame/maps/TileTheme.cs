@@ -16,13 +16,14 @@ public sealed class TileTheme
     {
         _walls = TilesOf($"Tiles/Walls/{type}").ToDictionary(tile => tile.Name);
         _named = TilesOf($"Tiles/Floors/{type}").Concat(TilesOf($"Tiles/Decor/{type}")).ToLookup(tile => tile.Name);
+        Paving = new JoinedTiles($"Tiles/Ground/Paving{type}");
     }
 
     /// <summary>Draws nothing: for layers that are never seen, and for the wall cells under a lamp, a prop or a landmark.</summary>
     public static Tile Marker { get; } = new() { Name = "Marker" };
 
-    /// <summary>A second floor, to set rooms and squares apart.</summary>
-    public Tile Paving => _named["Paving"].First();
+    /// <summary>A carpet or a lawn laid over the floor, to set rooms and squares apart.</summary>
+    public JoinedTiles Paving { get; }
 
     /// <summary>A lamp post that fills one cell.</summary>
     public Tile Lamp => _named["Lamp"].First();
