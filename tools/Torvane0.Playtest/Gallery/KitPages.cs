@@ -15,7 +15,7 @@ internal static class KitPages
             Row(SecondButton("もう一度"), DangerButton("削除する")),
             VideoButton("動画で報酬2倍!"),
             Row(disabled, FaceButton(Tone.Flame, Icon("Star", 40), Outlined("3,000", Theme.TextLarge))),
-            Row(SmallButton("受け取る").Holding(Badge()), SmallButton("挑戦", Tone.Teal), SmallButton("とても長い名前です", Tone.Violet)),
+            Row(SmallButton("受け取る").Holding(Badge()), SmallButton("挑戦", Tone.Teal), SmallButton("まとめて受取", Tone.Violet)),
             Row(BackButton(), IconButton("Help"), IconButton("Plus", Tone.Teal), CloseButton(), TileButton("Star", "ビンゴ").Holding(Badge())),
             LinkButton("利用規約"),
             HeroButton("あそぶ")));

@@ -43,6 +43,10 @@ public static partial class Kit
     /// <summary>A dark capsule round a row.</summary>
     public static Node Pill(params ReadOnlySpan<Node?> children) => Surface("Pill", Row(children).Gap(8).Padded(20, 0).Snug().Tall(48));
 
+    /// <summary>Darkens its parent under a row, to show that it cannot be used yet.</summary>
+    public static Node Cover(params ReadOnlySpan<Node?> children) =>
+        Surface("Round", Row(children).Gap(8).Padded(8, 0)).Named("Mask").Tinted(Theme.Ink.WithAlpha(0.72f)).Filling(2);
+
     public static Image Divider() => Block(Theme.Rim.WithAlpha(0.45f)).Named("Divider").Tall(2).Stretched();
 
     private static Node Group(string name, LayoutGroup group, ReadOnlySpan<Node?> children) =>

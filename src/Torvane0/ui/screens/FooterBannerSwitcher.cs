@@ -1,0 +1,15 @@
+namespace Torvane0.UI;
+
+/// <summary>Lets a popup keep the footer's banner advert away while it is open.</summary>
+public sealed class FooterBannerSwitcher : MWSingletonMonoBehaviour<FooterBannerSwitcher>
+{
+    public bool IsBlockFooterBanner
+    {
+        get;
+        set
+        {
+            Debug.Log($"isBlockFooterBanner: {value}");
+            field = value;
+        }
+    }
+}

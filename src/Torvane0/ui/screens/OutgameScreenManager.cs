@@ -1,0 +1,62 @@
+namespace Torvane0.UI;
+
+/// <summary>The out-game scene: one screen at a time between the header and the footer, and the stack of those that led to it.</summary>
+[Scene(nameof(SceneType.Outgame))]
+public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
+{
+    private const string HomeMusic = "bgm_home";
+    private const string AttackMusic = "bgm_attack0";
+
+    private Node _screens = null!;
+
+    public static OutgameScreenManager? Instance { get => field.IfAlive(); private set; }
+
+    /// <summary>The screen that the scene opens with next time; afterwards it is the home screen again.</summary>
+    public static OutgameScreenType InitializedScreenType { get; set; }
+
+    public void RefreshFooterBanner()
+    {
+        if (FooterBannerSwitcher.I.IsBlockFooterBanner || !CurrentScreenType.CanShowFooterBanner())
+            AdService.HideFooterBanner();
+        else
+            AdService.ShowFooterBanner();
+    }
+
+    protected override Node Layout() => new(
+        "",
+        new Node("Camera").With(new Camera { Background = Theme.Night }),
+        Canvas.Create(
+                "Canvas",
+                DrawSpace.Camera,
+                children: [_screens = FullScreen().Named("Screens"), Node.Create<OutgameCommonHeader>(), Node.Create<OutgameCommonFooter>()])
+            .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        PM.I.CurRenderMode = DrawSpace.Camera;
+
+        // TODO(debug): the out-game debug overlay, whose text window each transition hides
+        if (DebugService.Ad.IsInfiniteInterstitial)
+            AdService.StateReadyToShowInterstitial = true;
+        DummyInterstitialAd.ShowInterstitialIfEnableAsync(Lifetime).Forget();
+    }
+
+    protected override void OnStart()
+    {
+        InitializedScreenType.Transition();
+        MasterDatas.OnMasterInited(this, () =>
+        {
+            PlayerDatas.ReloadAudioVolume();
+            PlayMusic(HomeMusic, MasterDatas.IsUnlockDotMode() ? BgmType.Bit8 : InitializedScreenType.ToBgmType());
+            InitializedScreenType = OutgameScreenType.Home;
+        });
+        _onTimerFrameEvent = () =>
+        {
+            AdService.HideHeaderBanner();
+            RefreshFooterBanner();
+        };
+    }
+
+    private void PlayMusic(string name, BgmType type) => GAM.I?.PlayBGMAsync(name, type, Lifetime).Forget();
+}
