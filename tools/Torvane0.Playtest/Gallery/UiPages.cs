@@ -6,6 +6,29 @@ internal static class UiPages
     /// <summary>Puts pieces on a canvas that covers the screen.</summary>
     public static void Show(params ReadOnlySpan<Node?> pieces) => Canvas.Create("Gallery", DrawSpace.Camera, children: pieces);
 
+    /// <summary>Opens the out-game scene on a screen.</summary>
+    public static void Show(OutgameScreenType screen)
+    {
+        OutgameScreenManager.InitializedScreenType = screen;
+        Scene.Load(nameof(SceneType.Outgame));
+    }
+
+    [Gallery("screens/coming-soon")]
+    public static void ComingSoon() => Show(Node.Create(new ComingSoonScreen(OutgameScreenType.End)));
+
+    [Gallery("widgets/small")]
+    public static void Widgets(ScriptRun run)
+    {
+        var (dots, covered) = (Node.Create<PageControl>(), Node.Create(new ButtonCovered(PrimaryButton("挑戦する"))));
+        dots.Data.Value = new PageControlData(2, [.. Enumerable.Range(0, 6).Select(badge => new PageControlCellData(false, badge))]);
+        covered.interactable = false;
+        Show(ScreenFrame(Heading("ウィジェット"), Column(
+            Node.Create<UserLevelGauge>(),
+            dots,
+            covered,
+            Tappable(ListRow(Icon("Icons/Menu/Crown", 64), Line("試練の塔"), Node.Create(new LockMask(LockMaskType.Over_Lv15)))))));
+    }
+
     [Gallery("dialogs/PopupCommon")]
     public static void Question() => Over(() => PopupCommon.Show("確認", "マッチングをやめて\nホームに戻りますか？", GlobalWord.Cancel, GlobalWord.OK, null));
 

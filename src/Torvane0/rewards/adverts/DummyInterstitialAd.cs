@@ -6,4 +6,7 @@ public sealed partial class DummyInterstitialAd : Component
     // TODO(rewards): show the video
     public static void ShowRewardVideoAd(AnaLogType[]? logTypes, Action? onSuccess, Action? onFailed, string[]? parameters = null) =>
         onFailed?.Invoke();
+
+    // TODO(rewards): show the interstitial that is due
+    public static Task ShowInterstitialIfEnableAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 }

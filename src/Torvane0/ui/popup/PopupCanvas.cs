@@ -12,7 +12,7 @@ public sealed class PopupCanvas : MWSingletonMonoBehaviour<PopupCanvas>
     public T? Open<T>(string path, AssetLoadType loadType, Action? onShownCB) where T : BasePopup
     {
         _canvas.RenderMode = CurRenderMode;
-        var node = Templates.Find(path)?.Instantiate(Node);
+        var node = MWResourceLoad.Load<Template>(path, loadType, withError: false)?.Instantiate(Node);
         if (node?.GetComponent<T>() is not { } popup)
         {
             node?.DestroyImmediate();

@@ -24,7 +24,7 @@ partial class PopupCommon
         var popup = Show(title, text, "", GlobalWord.OK, () => MWGameManager.FetchMasterDatas().Forget());
         if (DebugService.AutoPilot.IsNow)
             popup?.Show(() => popup.OkEvent?.Invoke());
-        // TODO(popup): AdService.HideRectangleBanner();
+        AdService.HideRectangleBanner();
     }
 
     /// <summary>Its one button leads somewhere safe, or ends the game when even the first scene cannot go on.</summary>
@@ -32,8 +32,7 @@ partial class PopupCommon
     {
         CommonService.IsAirPlaneMode = true;
         CommonLoading.I.HideAsync().Forget();
-        // TODO(popup): AssetBundleResources.IsDownloadingAssetBundle
-        if (SceneType.ResourceDL.IsNow())
+        if (AssetBundleResources.IsDownloadingAssetBundle)
         {
             var text = MasterDatas.GetWord("error_on_resource_dl", "データのダウンロード中にエラーが発生しました\nタイトルに戻ります");
             Show(GlobalWord.ServerErrorTitleDefault, text, GlobalWord.OK, null); // TODO(title): LoadingSceneManager.Instance.IfAlive()?.TransitionTo<TopScreen>()

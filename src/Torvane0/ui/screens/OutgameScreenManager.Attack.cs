@@ -3,12 +3,12 @@ namespace Torvane0.UI;
 // The way into and out of the attack mode, whose screens are out-game screens too.
 partial class OutgameScreenManager
 {
-    private static ReactiveProperty<AttackFlagData> Flags => AttackFlagService.Data;
+    private static ReactiveProperty<AttackFlagData> Flags => AttackFlagService.I.Data;
 
     /// <summary>Shows the attack mode's tutorial, the first time that its loading popup hides.</summary>
     public void HideAttackLoadingNormalToAttack()
     {
-        if (AttackDataService.PlayerAttack is not { LastMainTutorialShownAt: <= 0 } attack)
+        if (AttackDataService.I.PlayerAttack.Value is not { LastMainTutorialShownAt: <= 0 } attack)
             return;
 
         attack.LastMainTutorialShownAt = (long)MWUtil.Time.GetNow();

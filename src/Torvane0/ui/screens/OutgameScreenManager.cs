@@ -38,7 +38,7 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
 
         // TODO(debug): the out-game debug overlay, whose text window each transition hides
         if (DebugService.Ad.IsInfiniteInterstitial)
-            AdService.StateReadyToShowInterstitial = true;
+            AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
         DummyInterstitialAd.ShowInterstitialIfEnableAsync(Lifetime).Forget();
     }
 

@@ -38,7 +38,7 @@ partial class OutgameScreenTypeExtension
     // The plain badge anywhere wins; else the special one nearest to the front.
     private static GlobalBadgeType GachaBadge()
     {
-        if (AttackFlagService.Data.Value.IsNow && AttackDataService.PlayerAttack is { } attack)
+        if (AttackFlagService.I.Data.Value.IsNow && AttackDataService.I.PlayerAttack.Value is { } attack)
             return BadgeIf(attack.Gem >= AttackGachaGems);
 
         var badges = GachaService.GetCurrentGachaTerms().Select(term => term.GetBadgeType()).ToList();
@@ -66,14 +66,14 @@ partial class OutgameScreenTypeExtension
 
     private static bool HasAttackRewards()
     {
-        var flags = AttackFlagService.Data;
+        var flags = AttackFlagService.I.Data;
         flags.Value = flags.Value with { CanReceivePass = BattlePassType.Attack.IsExistsNew() };
         return flags.Value.CanReceiveMission || flags.Value.CanReceivePass;
     }
 
     private static bool CanImproveAttackParty() =>
         AttackPartyService.I.HasEnhanceableAttackBlue()
-        || (AttackPartyService.I.CurrentPartyInfo is var party
+        || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
             && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);
 
     private static bool HasOpenDungeon()

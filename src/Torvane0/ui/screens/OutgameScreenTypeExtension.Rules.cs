@@ -63,7 +63,7 @@ partial class OutgameScreenTypeExtension
         _ => [],
     };
 
-    public static string FooterIconPath(this OutgameScreenType type) => FooterIconPrefix + (type, AttackFlagService.Data.Value.IsNow) switch
+    public static string FooterIconPath(this OutgameScreenType type) => FooterIconPrefix + (type, AttackFlagService.I.Data.Value.IsNow) switch
     {
         (Home, true) => "backhome",
         (Gacha, true) => "attackgacha",

@@ -1,0 +1,8 @@
+namespace Torvane0.Online;
+
+/// <summary>Starts a match from the screens outside it.</summary>
+public static partial class OutgameMatchingService
+{
+    // TODO(matching): the variant that the next survival match will be
+    public static Vs100Type GetCurrentVs100Type() => Vs100Type.Normal;
+}
