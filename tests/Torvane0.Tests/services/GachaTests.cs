@@ -6,16 +6,22 @@ public sealed class GachaTests : GameTest
     private const int Rare = 12;
     private const int Blank = 13;
 
-    private readonly GachaTermEntity _term = Machine(GachaRuleType.Normal);
+    private readonly GachaTermEntity _term;
 
     public GachaTests()
     {
+        _term = Machine(GachaRuleType.Normal);
         AddMaster(new SkinEntity { id = Common }, new() { id = Rare });
         AddMaster(
             new GachaDetailEntity { group_id = 1, _item_type = "Skin", item_value = Common, percentRaw = 3 },
             new()
             {
-                group_id = 1, _item_type = "Skin", item_value = Rare, percentRaw = 1, is_guarantee = true, guaranteePercentRaw = 1,
+                group_id = 1,
+                _item_type = "Skin",
+                item_value = Rare,
+                percentRaw = 1,
+                is_guarantee = true,
+                guaranteePercentRaw = 1,
                 appear_rarity = (int)GachaRarityType.Normal3,
             },
             new() { group_id = 1, _item_type = "Hazure", item_value = Blank, appear_rarity = (int)GachaRarityType.Pickup4 });
@@ -105,10 +111,16 @@ public sealed class GachaTests : GameTest
     [Fact]
     public void ARedrawOfferRecordsEachDrawButGrantsOnlyTheOneKept()
     {
-        var offer = AddMaster(new AdditionalVideoGachaParamEntity { gacha_type = (int)AdditionalVideoGachaType.Redraw, gacha_price_id = 2 });
+        AddMaster(new AdditionalVideoGachaParamEntity { gacha_type = (int)AdditionalVideoGachaType.Redraw, gacha_price_id = 2 });
         var price = AddMaster(
-            new GachaPriceEntity { _DrawCount = 1, GuaranteeCount = 1, AdditionalVideoGachaParamId = offer.id },
-            new() { ConsumeTypeRaw = (int)GachaConsumeType.AdditionalVideo, _DrawCount = 1, GuaranteeCount = 1, AdditionalVideoGachaParamId = offer.id });
+            new GachaPriceEntity { _DrawCount = 1, GuaranteeCount = 1, AdditionalVideoGachaParamId = 1 },
+            new()
+            {
+                ConsumeTypeRaw = (int)GachaConsumeType.AdditionalVideo,
+                _DrawCount = 1,
+                GuaranteeCount = 1,
+                AdditionalVideoGachaParamId = 1,
+            });
         AnswerVideos(true);
 
         Run(price.ExecuteGachaAsync(_term));
@@ -117,7 +129,9 @@ public sealed class GachaTests : GameTest
 
         GachaService.ApplyRewardsAndHistories(GachaService.LastDrawedGachaParameters);
         Assert.Equal(1, PlayerDatas.List<PlayerSkinEntity>().Get(Rare).Count);
-        Assert.Equal([AdditionalVideoGachaType.NotVideo, AdditionalVideoGachaType.Redraw], History.Select(row => row.AdditionalVideoGachaType));
+        Assert.Equal(
+            [AdditionalVideoGachaType.NotVideo, AdditionalVideoGachaType.Redraw],
+            History.Select(row => row.AdditionalVideoGachaType));
     }
 
     [Theory]
@@ -152,7 +166,10 @@ public sealed class GachaTests : GameTest
         AddMaster(new GatherGachaDetailEntity { group_id = 1, count = 5, item_type = (int)RewardType.Gem, item_params = "1" });
         var price = AddMaster(new GachaPriceEntity
         {
-            ConsumeTypeRaw = (int)GachaConsumeType.GatherToken, _DrawCount = 10, _CostValue = 10, _price_type_int = (int)GachaPriceType.GatherGacha,
+            ConsumeTypeRaw = (int)GachaConsumeType.GatherToken,
+            _DrawCount = 10,
+            _CostValue = 10,
+            _price_type_int = (int)GachaPriceType.GatherGacha,
         });
 
         foreach (var (granted, gems, left) in new[] { (35, 3, 5), (100, 5, 85) })

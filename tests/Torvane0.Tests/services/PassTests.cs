@@ -5,8 +5,10 @@ public sealed class PassTests : GameTest
     public PassTests()
     {
         AddMaster(new BattlePassTermEntity { ChallengeId = 1, EndDate = InDays(1) }, new() { ChallengeId = 2, StartDate = InDays(1) });
-        AddMaster(new AttackBattlePassTermEntity { ChallengeId = 1, EndDate = InDays(1) }, new() { ChallengeId = 2, StartDate = InDays(1) });
-        foreach (var (id, term, task) in new[] { (2001, 1, TaskChallenge.Battle), (2002, 1, TaskChallenge.Kick), (2003, 2, TaskChallenge.Battle) })
+        AddMaster(new AttackBattlePassTermEntity { ChallengeId = 1, EndDate = InDays(1) });
+        AddMaster(new AttackBattlePassTermEntity { ChallengeId = 2, StartDate = InDays(1) });
+        var levels = new[] { (2001, 1, TaskChallenge.Battle), (2002, 1, TaskChallenge.Kick), (2003, 2, TaskChallenge.Battle) };
+        foreach (var (id, term, task) in levels)
         {
             AddMaster(new BattlePassChallengeDetailEntity { id = id, ChallengeId = term, Task = task, Goal = 10 });
             AddMaster(new AttackBattlePassDetailEntity { id = id, ChallengeId = term, Task = task, Goal = 10 });

@@ -38,7 +38,8 @@ public sealed class RewardTests : GameTest
         [RewardType.RaceGPTicket] = () => RaceGPService.CurrentTicket == Value,
         [RewardType.WolfPass] = () => BattlePassType.Wolf.HasPremiumPass(),
         [RewardType.WolfProgress] = () => BattlePassType.Wolf.GetPlayerDetailData(1)!.Progress == Value,
-        [RewardType.ExpressTowerTicket] = () => PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Exists(row => IsNow(row.PurchasedAt)),
+        [RewardType.ExpressTowerTicket] = () =>
+            PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Exists(row => IsNow(row.PurchasedAt)),
         [RewardType.GatherToken] = () => Row<PlayerGatherEntity>(Id).Progress == Value,
         [RewardType.RunTicket] = () => Row<PlayerRunEntity>(Id).Ticket == Value,
         [RewardType.RunCoin] = () => Row<PlayerRunEntity>(Id).Coin == Value,

@@ -50,7 +50,8 @@ public static partial class BlueBallService
         ? GachaService.GroupIds(GetCurrentTermExpEntities().Find(level => level.Lv == lv)?.gacha_group_ids)
         : [];
 
-    public static List<GachaDetailEntity> GetGachaDetails(int[] gachaGroupIds) => GachaService.GetPrizeRows(gachaGroupIds, isGuarantee: false);
+    public static List<GachaDetailEntity> GetGachaDetails(int[] gachaGroupIds) =>
+        GachaService.GetPrizeRows(gachaGroupIds, isGuarantee: false);
 
     public static BallGachaContext GetBallCurrentGachaContext()
     {

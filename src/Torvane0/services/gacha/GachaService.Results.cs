@@ -36,8 +36,10 @@ partial class GachaService
     }
 
     /// <summary>A new player row, not appended, for each skin among the prizes.</summary>
-    public static List<PlayerSkinEntity> GetPlayerSkinsFromGachaResult() =>
-        [.. GachaResults.Where(prize => prize.ItemType == RewardType.Skin).Select(prize => SkinService.CreateNewPlayerSkin(prize.ItemParam))];
+    public static List<PlayerSkinEntity> GetPlayerSkinsFromGachaResult() => GachaResults
+        .Where(prize => prize.ItemType == RewardType.Skin)
+        .Select(prize => SkinService.CreateNewPlayerSkin(prize.ItemParam))
+        .ToList();
 
     internal static void AddHistories(List<PlayerGachaHistoryEntity> rows)
     {

@@ -46,7 +46,8 @@ public static partial class GachaService
         GachaConsumeType.Purchase or GachaConsumeType.NoCost or GachaConsumeType.InfiniteGachaVideo =>
             GroupIds(gachaTerm.PurchaseGachaGroupIds),
         GachaConsumeType.BlueFlag => [GetCurFlagGachaTerm().GachaId],
-        GachaConsumeType.TowerDailyPiece or GachaConsumeType.TowerDailyVideo => GroupIds(TowerService.GetCurrentTowerDaily().gacha_group_ids),
+        GachaConsumeType.TowerDailyPiece or GachaConsumeType.TowerDailyVideo =>
+            GroupIds(TowerService.GetCurrentTowerDaily().gacha_group_ids),
         GachaConsumeType.GatherToken or GachaConsumeType.GatherVideo => [GatherEntityExtension.Current?.id ?? 0],
         _ => [],
     };
@@ -69,6 +70,7 @@ public static partial class GachaService
         var tokens = isVideo ? VideoTokenCount : GachaPriceEntityExtension.OwnedGatherTokens();
         if (!isVideo && tokens < price.GetCostValue(1))
             return GachaResultType.ShortGatherToken;
-        return GatherService.GetDrawnGachaDetails(price, tokens, random).Count > 0 ? GachaResultType.Ok : GachaResultType.NoGatherGachaDetail;
+        var prizes = GatherService.GetDrawnGachaDetails(price, tokens, random);
+        return prizes.Count > 0 ? GachaResultType.Ok : GachaResultType.NoGatherGachaDetail;
     }
 }

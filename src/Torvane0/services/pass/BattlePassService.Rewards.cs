@@ -4,7 +4,7 @@ namespace Torvane0.Database.Service;
 partial class BattlePassService
 {
     public static bool IsEnableToReceiveReward(bool hasPremiumPass, PassDataDetailEntity e, PlayerPassDataDetailEntity? playerData) =>
-        playerData != null && playerData.Progress >= e.Goal && (!playerData.IsFreeReceived || (hasPremiumPass && !playerData.IsPayReceived));
+        playerData?.Progress >= e.Goal && (!playerData.IsFreeReceived || (hasPremiumPass && !playerData.IsPayReceived));
 
     /// <summary>The state of a level's reward in the pass <see cref="CurrentType"/>.</summary>
     public static BattlePassRewardState GetBattlePassRewardState(PassType passType, PassDataDetailEntity e)

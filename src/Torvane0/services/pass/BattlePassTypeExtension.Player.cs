@@ -17,7 +17,8 @@ partial class BattlePassTypeExtension
         _ => "",
     };
 
-    public static void AddIfEnable(this BattlePassType type, PlayerPassDataDetailEntity playerDetail) => PassTables.For(type)?.Add(playerDetail);
+    public static void AddIfEnable(this BattlePassType type, PlayerPassDataDetailEntity playerDetail) =>
+        PassTables.For(type)?.Add(playerDetail);
 
     public static void AddIfEnable(this BattlePassType type, PlayerPassDataEntity playerPass) => PassTables.For(type)?.Add(playerPass);
 

@@ -71,9 +71,9 @@ public static partial class BattlePassTypeExtension
     private static List<PassDataDetailEntity> GetAttackLevels()
     {
         var challengeId = BattlePassType.Attack.GetCurrentPassData().ChallengeId;
-        List<PassDataDetailEntity> levels = [.. MasterDatas.List<AttackBattlePassDetailEntity>().Where(row => row.ChallengeId == challengeId)];
+        var levels = MasterDatas.List<AttackBattlePassDetailEntity>().FindAll(row => row.ChallengeId == challengeId);
         foreach (var (index, level) in levels.Index())
             level.Index = index;
-        return levels;
+        return [.. levels];
     }
 }

@@ -1,0 +1,42 @@
+namespace Torvane0.Tests;
+
+/// <summary>The shipped missions, pass and machines, played through the rules.</summary>
+public sealed class ShippedProgressionTests : GameTest
+{
+    public ShippedProgressionTests() => UseShippedMasters();
+
+    [Fact]
+    public void EveryMachineGivesItsTenSkinsAndTheTopBallLevelThreeStars()
+    {
+        var machines = GachaService.GetCurrentGachaTerms();
+        Assert.Equal([false, true], machines.Select(term => GachaService.CanDrawFreeCoin(term, 2)));
+        foreach (var term in machines)
+        {
+            Player.Coin = 3000;
+            Assert.Equal(GachaResultType.Ok, Run(GachaService.ExecuteGachaAsync(term.GachaPriceIdTable().coin_10, term.id)));
+            Assert.Equal(10, Rarities().Count(stars => stars > 0));
+            Assert.InRange(Rarities().First(), 2, 4);
+        }
+
+        BlueBallService.GrantBall(999);
+        Assert.Equal(GachaResultType.Ok, GachaService.DrawBlueBallGacha());
+        Assert.InRange(Rarities().Single(), 3, 4);
+    }
+
+    [Fact]
+    public void ThePassCanBePlayedToItsEndAndIsNewNextMonth()
+    {
+        foreach (var level in BattlePassService.GetCurrentDetailList())
+            PlayerDatas.AddChallengeProgress(level.Task, level.Goal);
+        RewardService.SaveData();
+        Reload();
+        Assert.True(BattlePassService.IsPassDataCompleted());
+        Assert.NotEmpty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single()));
+
+        Now = StartTime.AddDays(20);
+        Assert.Equal(0, BattlePassService.GetCurrentPassIndex(BattlePassService.GetCurrentPassDataDetail()));
+        Assert.Empty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single()));
+    }
+
+    private static IEnumerable<int> Rarities() => GachaService.GachaResults.Select(prize => SkinService.GetSkin(prize.ItemParam).Rarity);
+}
