@@ -59,6 +59,20 @@ public sealed class ArtTests : IDisposable
         Assert.Equal(["00000000", "FF0000FF"], new[] { Art.Sprite("Skins/tiles#left"), Art.Sprite("Skins/tiles#right") }.Select(Middle));
     }
 
+    [Fact]
+    public void OneVariantSuppliesPicturesInSeveralFolders()
+    {
+        _content.Write("art/Cast/figure.svg", """
+            <svg viewBox="0 0 8 8" data-split="paths">
+              <variant id="a" data-palette="body=#00ff00"/>
+              <g id="Sheets/{}" data-frames><use href="#box" width="8"/></g>
+              <use id="Thumbs/{}_thumb" href="#box" width="8"/>
+            </svg>
+            """).Build();
+
+        Assert.Equal(["00FF00FF", "00FF00FF"], new[] { Art.Sprite("Sheets/a#a_0"), Art.Sprite("Thumbs/a_thumb") }.Select(Middle));
+    }
+
     [Theory]
     [InlineData("<svg viewBox='0 0 8 8'>\n <rect fill='$nope'/></svg>", "2:8: $nope is in no palette")]
     [InlineData("<svg viewBox='0 0 8 8'>\n<use href='#nope'/></svg>", "2:2: no part has the id 'nope'")]

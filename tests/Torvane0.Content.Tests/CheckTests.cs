@@ -30,6 +30,7 @@ public sealed class CheckTests : IDisposable
     [InlineData("challenge_detail_3", "id,challenge_id\nint,int\n1,4", "3:3: challenge_id: there is no challenge.id 4")]
     [InlineData("level_up", "id,exp\nint,int\n1,10\n2,5", "4:3: exp must rise")]
     [InlineData("level_up", "id,exp\nint,int\n1,10\n3,20", "4:1: id must be 2")]
+    [InlineData("skin_costume", "prefab_id,skin_size\nint,int\n7,2", "3:1: nobody supplies Textures/chara_sd_sprite/chara_07_00_00_l")]
     [InlineData("map", "id\nint\n1", "3:1: last_version_android must be a version")]
     public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>
         Assert.StartsWith($"content/master/a/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/a/{table}.csv", csv).Check()));

@@ -72,7 +72,7 @@ internal sealed class ArtPacker(BuildCache cache)
             using var canvas = new SKCanvas(page);
             foreach (var (frame, png) in pictures)
                 PaintPadded(canvas, frame, png);
-            return SvgRasterizer.EncodePng(page);
+            return SvgRasterizer.EncodePage(page);
         });
     }
 

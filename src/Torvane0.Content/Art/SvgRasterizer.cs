@@ -8,6 +8,7 @@ internal static class SvgRasterizer
 {
     private const int JpegQuality = 90;
     private static readonly SKPngEncoderOptions FastPng = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 3);
+    private static readonly SKPngEncoderOptions FlatPng = new(SKPngEncoderFilterFlags.None, zLibLevel: 6);
 
     public static byte[] RenderPng(Drawing drawing)
     {
@@ -29,10 +30,15 @@ internal static class SvgRasterizer
         return bitmap;
     }
 
-    public static byte[] EncodePng(SKBitmap bitmap)
+    public static byte[] EncodePng(SKBitmap bitmap) => Encode(bitmap, FastPng);
+
+    /// <summary>A page of flat, repeating shapes packs about a third smaller unfiltered.</summary>
+    public static byte[] EncodePage(SKBitmap page) => Encode(page, FlatPng);
+
+    private static byte[] Encode(SKBitmap bitmap, SKPngEncoderOptions options)
     {
         using var pixels = bitmap.PeekPixels();
-        using var data = pixels.Encode(FastPng)!;
+        using var data = pixels.Encode(options)!;
         return data.ToArray();
     }
 
