@@ -23,7 +23,8 @@ public sealed class GroundTiles
     public Tile Spider { get; } = new(Art.Sprite(Folder + "Spider"));
 
     /// <summary>By <see cref="Direction"/>: none, up, down, left, right.</summary>
-    public Tile[] Belts { get; } = [TileTheme.Marker, Belt(Direction.Up), Belt(Direction.Down), Belt(Direction.Left), Belt(Direction.Right)];
+    public Tile[] Belts { get; } =
+        [TileTheme.Marker, Belt(Direction.Up), Belt(Direction.Down), Belt(Direction.Left), Belt(Direction.Right)];
 
     /// <summary>Spikes that are off, about to rise, and deadly.</summary>
     public Tile[] DeathInterval { get; } = TileTheme.TilesOf(Folder + "Spikes");
