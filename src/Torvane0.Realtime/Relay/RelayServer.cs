@@ -10,6 +10,8 @@ namespace Torvane0.Realtime;
 /// <summary>A <see cref="RelayHub"/> on a UDP port. The transport's threads only fill an inbox; one thread of its own runs the rooms.</summary>
 public sealed class RelayServer : IDisposable
 {
+    // A refusal that keeps no state is only sent when it has a body.
+    private static readonly byte[] Refusal = [0];
     private static readonly TimeSpan StopCheckInterval = TimeSpan.FromMilliseconds(100);
 
     private readonly RelayOptions _options;
@@ -58,7 +60,7 @@ public sealed class RelayServer : IDisposable
         if (hasKey && _sessions.Count < _options.MaxConnections)
             request.Accept();
         else
-            request.RejectForce();
+            request.RejectForce(Refusal);
     }
 
     private void OnReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)

@@ -24,6 +24,18 @@ public sealed class Inbox
 
     private readonly Queue<Arrival> _arrivals = new();
 
+    /// <summary>The bytes of all the messages that have come in.</summary>
+    public long BytesReceived { get; private set; }
+
+    internal int Count
+    {
+        get
+        {
+            lock (_arrivals)
+                return _arrivals.Count;
+        }
+    }
+
     internal void PostOpened(object? source = null) => Post(new(ArrivalKind.Opened, source, null, 0, default));
 
     internal void PostClosed(DisconnectCause cause, object? source = null) => Post(new(ArrivalKind.Closed, source, null, 0, cause));
@@ -35,15 +47,6 @@ public sealed class Inbox
         var buffer = ArrayPool<byte>.Shared.Rent(message.Length);
         message.CopyTo(buffer);
         Post(new(ArrivalKind.Message, source, buffer, message.Length, default));
-    }
-
-    internal int Count
-    {
-        get
-        {
-            lock (_arrivals)
-                return _arrivals.Count;
-        }
     }
 
     internal bool TryTake(out Arrival arrival, TimeSpan patience = default)
@@ -61,6 +64,7 @@ public sealed class Inbox
         lock (_arrivals)
         {
             _arrivals.Enqueue(arrival);
+            BytesReceived += arrival.Length;
             Monitor.Pulse(_arrivals);
         }
     }

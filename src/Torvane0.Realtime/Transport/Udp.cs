@@ -14,6 +14,7 @@ internal static class Udp
     {
         UnsyncedEvents = true,
         AutoRecycle = true,
+        UseNativeSockets = true,
         MtuOverride = Limits.Mtu,
         MaxFragmentsCount = 2 * Limits.MessageBytes / Limits.Mtu,
         DisconnectTimeout = (int)timeout.TotalMilliseconds,

@@ -35,7 +35,7 @@ internal sealed class MessageReader
 
     public double ReadDouble() => Decode(static (ref reader) => reader.ReadDouble());
 
-    public bool TryReadNull() => Decode(static (ref reader) => reader.TryReadNil());
+    public bool TryReadNull() => _rest.Span is [MessagePackCode.Nil, ..] && Decode(static (ref reader) => reader.TryReadNil());
 
     public ReadOnlyMemory<byte> ReadBytes() => Decode(static (ref reader) => reader.ReadBytes())?.First ?? throw Malformed();
 

@@ -27,13 +27,14 @@ partial class IngameService
 
     private static void ShareStartTime()
     {
-        if (RoomStartTime is not { } shared)
+        if (Multiplayer.CurrentRoom is not { } room)
             return;
 
-        if (IsMasterClient)
+        double shared = room.GetGameStartTime();
+        if (Multiplayer.IsMasterClient)
         {
             if (shared < 1)
-                RoomStartTime = GameStartedAt;
+                room.SetGameStartTime(GameStartedAt);
         }
         else if (shared > 0)
         {

@@ -30,7 +30,8 @@ partial class IngameService
     }
 
     /// <summary>The master client chooses the map; the others take the room's.</summary>
-    public static int GenerateMapIdIfMasterClient() => IsMasterClient ? GenerateMapId() : RoomMapId ?? FallbackMapId;
+    public static int GenerateMapIdIfMasterClient() =>
+        Multiplayer.IsMasterClient ? GenerateMapId() : Multiplayer.CurrentRoom?.GetMapId() ?? FallbackMapId;
 
     public static int GenerateMapId() => SecretMapId() ?? CurOfflineMapType switch
     {

@@ -81,7 +81,7 @@ public static partial class IngameService
         MWResourceCommon.DownloadCompleted
         && IsOrdinarySurvival
         && !SpecialEventService.IsNow(SpecialEventType.KeyFes)
-        && IsMasterClientHasVirus;
+        && PhotonNetworkExtension.IsMasterClientHasVirus();
 
     private static BgmType TowerBgmType()
     {

@@ -37,13 +37,12 @@ public static partial class WolfService
     public static void RefreshVoteCount(int totalVotedCount) =>
         RemainVoteCount = Math.Max(0, MaxVoteCount - totalVotedCount - CompletedVoteCount);
 
-    // TODO(online): take the room's Player, for its NickName and GetPlayerName()
-    public static void ShowLeaveRoomNotificationIfEnable(string? nickName, string? playerName)
+    public static void ShowLeaveRoomNotificationIfEnable(RoomPlayer player)
     {
-        if (!VorgelGameMode.Wolf.IsNow() || (nickName != null && LeavedPlayerIds.Contains(nickName)))
+        if (!VorgelGameMode.Wolf.IsNow() || LeavedPlayerIds.Contains(player.NickName))
             return;
 
-        var name = playerName is { Length: > 0 } given ? given : "ろべち";
+        var name = player.GetPlayerName() is { Length: > 0 } given ? given : "ろべち";
         GlobalEventDispatcher.Invoke(DispatchEventType.ShowIngameNotification, name + "が退出しました");
     }
 

@@ -49,6 +49,9 @@ internal static class WorldCommands
             backend.Maintenance = change == BackendChange.Maintenance;
     }
 
+    [ScriptCommand("relay-down", "stops the relay alone, until the backend is next started")]
+    private static void RelayDown(ScriptRun run) => run.Backend.StopRelay();
+
     [ScriptCommand("fault", "spoils requests whose path holds the text: error, rubbish, drop, cut, or none")]
     private static void Fault(ScriptRun run, string path, Fault fault) => run.Faults.Set(path, fault);
 
