@@ -60,8 +60,7 @@ partial class AttackPartyService
     {
         foreach (var id in attackBlueIds)
         {
-            var unit = OwnedUnits.Get(id);
-            PlayerDatas.AddIfEnable(unit);
+            var unit = PlayerDatas.GetOrAdd<PlayerAttackBlueEntity>(id);
             (unit.Level, unit.Exp) = unit.Level < 1 ? (1, 0) : (unit.Level, unit.Exp + 1);
         }
         PlayerDatas.SaveAsync<PlayerAttackBlueEntity>().Forget();

@@ -14,7 +14,8 @@ partial class AttackDataService
 
     /// <summary>The first wave of the stage before a wave's own.</summary>
     public static AttackWaveEntity? GetBeforeStageWave1(int nowWaveId) => Waves.FindById(nowWaveId) is { } now
-        ? Waves.FindLast(wave => wave.dungeon_id == now.dungeon_id && wave.id < now.id && wave.stage_id != now.stage_id && wave.wave_id == FirstWave)
+        ? Waves.FindLast(wave =>
+            wave.dungeon_id == now.dungeon_id && wave.id < now.id && wave.stage_id != now.stage_id && wave.wave_id == FirstWave)
         : null;
 
     public static AttackWaveEntity? GetNextFinalWave(AttackWaveEntity nowWave) =>

@@ -74,8 +74,7 @@ public sealed partial class AttackDataService : MWSingletonMonoBehaviour<AttackD
         PlayerAttack.OnNext(PlayerDatas.GetOne<PlayerAttackEntity>());
 
         var dungeonId = Math.Max(AttackDungeonEntity.MainId, AttackFlagService.I.Data.Value.CurrentDungeonId);
-        var dungeon = PlayerDatas.List<PlayerAttackDungeonEntity>().Get(dungeonId);
-        PlayerDatas.AddIfEnable(dungeon);
+        var dungeon = PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(dungeonId);
         PlayerAttackDungeonData.OnNext(new(dungeon, Dungeon?.DungeonId ?? AttackDungeonEntity.MainId));
         MyPowerType.Hp.RefreshValue();
     }

@@ -57,11 +57,8 @@ public static partial class EventGameService
     private static PlayerEventEntity KeptRowOf(int eventId)
     {
         // A match may already hold the new row, and must go on holding the one that is saved.
-        var row = RowOf(eventId);
-        if (_playerEventEntityInOneGame?.EventId == eventId && PlayerDatas.AddIfEnable(_playerEventEntityInOneGame))
-            return _playerEventEntityInOneGame;
-
-        PlayerDatas.AddIfEnable(row);
-        return row;
+        if (_playerEventEntityInOneGame?.EventId == eventId)
+            PlayerDatas.AddIfEnable(_playerEventEntityInOneGame);
+        return PlayerDatas.GetOrAdd<PlayerEventEntity>(eventId);
     }
 }

@@ -39,8 +39,7 @@ partial class GatherService
         if (GatherEntityExtension.Current is not { } gather)
             return;
 
-        var row = RowOf(gather);
-        PlayerDatas.AddIfEnable(row);
+        var row = PlayerDatas.GetOrAdd<PlayerGatherEntity>(gather.id);
         row.ResetCount++;
         PlayerDatas.SaveAsync<PlayerGatherEntity>().Forget();
 

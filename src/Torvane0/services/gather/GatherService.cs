@@ -65,8 +65,11 @@ public static partial class GatherService
 
     private static PlayerGatherEntity RowOf(GatherEntity gather) => PlayerDatas.List<PlayerGatherEntity>().Get(gather.id);
 
-    private static bool HasMissionReward(GatherEntity gather) =>
-        MasterDatas.List<GatherLimitedTimeParamEntity>().Find(row =>
-            row.gather_id == gather.id && row.ParamType() == GatherLimitedTimeParamType.Challenge && MasterDatas.IsUnlock(row)) is { } limited
-        && ChallengeService.GetCanReceives(MasterDatas.List<ChallengeEntity>().Get(limited.param_value), ChallengeService.PlayerDic).Count > 0;
+    private static bool HasMissionReward(GatherEntity gather)
+    {
+        var limited = MasterDatas.List<GatherLimitedTimeParamEntity>().Find(row =>
+            row.gather_id == gather.id && row.ParamType() == GatherLimitedTimeParamType.Challenge && MasterDatas.IsUnlock(row));
+        return MasterDatas.List<ChallengeEntity>().FindById(limited?.param_value ?? 0) is { } sheet
+            && ChallengeService.GetCanReceives(sheet, ChallengeService.PlayerDic).Count > 0;
+    }
 }

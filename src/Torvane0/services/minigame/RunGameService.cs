@@ -33,10 +33,14 @@ public static class RunGameService
     public static int GetCompleteBonus(RunMapEntity? map) =>
         map == null ? 0 : map.complete_bonus > 0 ? map.complete_bonus : GroupOf(map)?.complete_bonus ?? 0;
 
-    public static RunMapRowData[] GenerateDatas(RunEntity run, RunSelectMode mode) =>
-        [.. SelectMaps((mode == RunSelectMode.Hard ? run.hard_map_group_ids : run.normal_map_group_ids).IntArray()).ToRunMapRowDatas(run, mode)];
+    public static RunMapRowData[] GenerateDatas(RunEntity run, RunSelectMode mode)
+    {
+        var groupIds = mode == RunSelectMode.Hard ? run.hard_map_group_ids : run.normal_map_group_ids;
+        return [.. SelectMaps(groupIds.IntArray()).ToRunMapRowDatas(run, mode)];
+    }
 
-    public static List<RunMapEntity> SelectMaps(int[] groupIds) => MasterDatas.List<RunMapEntity>().FindAll(map => groupIds.Contains(map.group_id));
+    public static List<RunMapEntity> SelectMaps(int[] groupIds) =>
+        MasterDatas.List<RunMapEntity>().FindAll(map => groupIds.Contains(map.group_id));
 
     public static bool CanShowBadge(RunEntity run, RunSelectMode mode) =>
         (mode != RunSelectMode.Hard || MWUtil.Time.HasPassed(run.start_date_hard))

@@ -31,26 +31,21 @@ public static partial class RaceService
     /// <summary>One row per race, although a race has a row for each of its daily windows.</summary>
     public static List<SpecialEventEntity> GetRaceEventEntities() =>
     [
-        .. MasterDatas.List<SpecialEventEntity>().Where(row => row.SpecialEventType.IsRace()).DistinctBy(row => (row.StartDate, row.EndDate)),
+        .. MasterDatas.List<SpecialEventEntity>()
+            .Where(row => row.SpecialEventType.IsRace())
+            .DistinctBy(row => (row.StartDate, row.EndDate)),
     ];
 
     public static RaceDetailEntity GetRaceDetail(int paramId) => MasterDatas.List<RaceDetailEntity>().FindById(paramId) ?? new();
 
     /// <summary>The player's row of a race, appended when it is new.</summary>
-    public static PlayerRaceEntity GetPlayerData(int raceId) => Appended(PlayerDatas.List<PlayerRaceEntity>().Get(raceId));
+    public static PlayerRaceEntity GetPlayerData(int raceId) => PlayerDatas.GetOrAdd<PlayerRaceEntity>(raceId);
 
     /// <summary>The player's row in the running race's grand prix ranking.</summary>
     public static PlayerEventEntity GetPlayerData(SpecialEventType type) => PlayerDatas.List<PlayerEventEntity>().Get(RankingIdOf(type));
 
     public static PlayerRaceRewardEntity GetPlayerReward(int raceId, int rewardId) =>
-        Appended(PlayerDatas.List<PlayerRaceRewardEntity>().Get(raceId, rewardId));
+        PlayerDatas.GetOrAdd<PlayerRaceRewardEntity>(raceId, rewardId);
 
     internal static int RankingIdOf(SpecialEventType type) => GetRaceDetail(SpecialEventService.GetNowEventList(type).ParamId()).gp_event_id;
-
-    private static T Appended<T>(T row) where T : CommonPlayerEntity
-    {
-        if (!PlayerDatas.List<T>().Contains(row))
-            PlayerDatas.List<T>().Add(row);
-        return row;
-    }
 }

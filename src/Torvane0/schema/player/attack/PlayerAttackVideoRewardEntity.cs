@@ -3,7 +3,7 @@ namespace Torvane0.Database;
 /// <summary>A video bonus of the mode: when it was last taken and when its effect was last applied.</summary>
 public sealed class PlayerAttackVideoRewardEntity : CommonPlayerEntity
 {
-    /// <summary>A <see cref="CellAttackVideoRewardType"/>.</summary>
+    /// <summary>The <see cref="RewardType"/> of the bonus.</summary>
     [Key] public int CellType;
 
     public long LastGotAt;
