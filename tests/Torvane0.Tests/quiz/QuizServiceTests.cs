@@ -1,9 +1,9 @@
 namespace Torvane0.Tests;
 
-public sealed class QuizServiceTests : UiGameTest, IQuizServiceDelegate
+public sealed class QuizServiceTests : GameTest, IQuizServiceDelegate
 {
     private readonly List<string> _outcomes = [];
-    private readonly QuizService _service = Node.Create<QuizService>();
+    private readonly QuizService _service;
 
     public QuizServiceTests()
     {
@@ -11,6 +11,7 @@ public sealed class QuizServiceTests : UiGameTest, IQuizServiceDelegate
         AddMaster(new QuizFloorEntity { goal = 5 });
         AddMaster(new QuizDetailEntity(), new QuizDetailEntity());
         QuizService.Data.Value = QuizService.GetCurrentQuizServiceData(1) with { AnimState = QuizAnimState.NoAnim };
+        _service = Node.Create<QuizService>();
         _service.Delegate = this;
     }
 

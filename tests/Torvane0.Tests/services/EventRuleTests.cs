@@ -150,7 +150,7 @@ public sealed class EventRuleTests : GameTest
     [Fact]
     public void TheShippedCalendarAlwaysHasASeasonARaceAndADailyBonus()
     {
-        Now = DateTime.Now;
+        Now = DateTimeOffset.Now.DateTime;
         UseShippedMasters();
         NTPClient.IsFixedDiffTime = true;
         for (var day = 0; day < 28; day++, Now += TimeSpan.FromDays(1))

@@ -50,7 +50,7 @@ public sealed partial class AttackDataService : MWSingletonMonoBehaviour<AttackD
     }
 
     internal static Task WaitForDataAsync(CancellationToken cancellation) =>
-        Wait.Until(() => PlayerDatas.HasInit && MasterDatas.IsInited, cancellation);
+        IsDataReady() ? Task.CompletedTask : Wait.Until(IsDataReady, cancellation);
 
     // At creation rather than at start, so that whoever first asks for a stat gets the player's own value.
     protected override void OnCreate()
@@ -59,6 +59,8 @@ public sealed partial class AttackDataService : MWSingletonMonoBehaviour<AttackD
         if (I == this)
             InitAsync().Forget();
     }
+
+    private static bool IsDataReady() => PlayerDatas.HasInit && MasterDatas.IsInited;
 
     private async Task InitAsync()
     {
