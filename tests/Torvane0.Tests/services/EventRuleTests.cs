@@ -150,7 +150,6 @@ public sealed class EventRuleTests : GameTest
     [Fact]
     public void TheShippedCalendarAlwaysHasASeasonARaceAndADailyBonus()
     {
-        Now = DateTimeOffset.Now.DateTime;
         UseShippedMasters();
         NTPClient.IsFixedDiffTime = true;
         for (var day = 0; day < 28; day++, Now += TimeSpan.FromDays(1))

@@ -5,7 +5,7 @@ public static class LoginBonusService
 {
     private static List<LoginBonusEntity> _curLoginBonusList = [];
 
-    /// <summary>The bonus screen to open, or <see cref="OutgameScreenType.Home"/> for none. The device's own clock is not trusted.</summary>
+    /// <summary>The bonus screen to open, or <see cref="OutgameScreenType.Home"/> for none or without the server's time.</summary>
     public static OutgameScreenType GetLoadTypeLoginBonusIfEnable()
     {
         if (!MasterDatas.GetBoolParam("is_enable_login_bonus") || !NTPClient.IsFixedDiffTime)

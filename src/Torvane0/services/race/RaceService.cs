@@ -47,5 +47,6 @@ public static partial class RaceService
     public static PlayerRaceRewardEntity GetPlayerReward(int raceId, int rewardId) =>
         PlayerDatas.GetOrAdd<PlayerRaceRewardEntity>(raceId, rewardId);
 
-    internal static int RankingIdOf(SpecialEventType type) => GetRaceDetail(SpecialEventService.GetNowEventList(type).ParamId()).gp_event_id;
+    internal static int RankingIdOf(SpecialEventType type) =>
+        GetRaceDetail(SpecialEventService.GetNowEventList(type).ParamId()).gp_event_id;
 }
