@@ -1,0 +1,43 @@
+namespace Torvane0.Outgame;
+
+/// <summary>Shows until the master data is ready and the terms are accepted, then gives way to the title.</summary>
+public sealed class LoadingScreen : OutgameBaseScreen
+{
+    private const string NoVersionYet = "0";
+
+    private Node _progress = null!;
+
+    public async Task InitAsync(CancellationToken cancellationToken)
+    {
+        await Wait.Until(() => MasterDatas.IsInited, cancellationToken);
+        _progress.Active = false;
+        if (MainTutorialPhase.AcceptedPolicy.HasCompleted())
+            ShowTitle();
+        else
+            BasePopup.Open<PopupBeginning>()?.Init(AcceptTerms);
+    }
+
+    protected override Node Layout() => FullScreen(
+        Backdrop("Backgrounds/Menu"),
+        _progress = Column(
+            Box(160, 160, Picture("Backgrounds/Layers/Wisp", 160, 160).At(Anchor.Center).With(new Animator(Motion.Bob))),
+            Outlined("Now Loading…", Theme.TextLarge)).At(Anchor.Bottom, 0, 120));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        InitAsync(Lifetime).Forget();
+    }
+
+    private static void AcceptTerms()
+    {
+        var player = PlayerDatas.PlayerEntity;
+        if (player.StartGameVersion == NoVersionYet)
+            player.StartGameVersion = CommonService.CurrentAppVersion;
+        MainTutorialPhase.AcceptedPolicy.Complete();
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        ShowTitle();
+    }
+
+    private static void ShowTitle() => LoadingSceneManager.Instance?.TransitionTo<TopScreen>();
+}

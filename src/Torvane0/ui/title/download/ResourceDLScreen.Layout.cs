@@ -1,0 +1,21 @@
+namespace Torvane0.Outgame;
+
+partial class ResourceDLScreen
+{
+    private Label ProgressFileCountText = null!;
+    private Label ProgressPercentageText = null!;
+    private Label TextStorage = null!;
+    private Slider ProgressBar = null!;
+
+    protected override Node Layout() => Card(
+            Row(
+                Icon("Download", 36),
+                Line("ダウンロード"),
+                TextStorage = Caption(),
+                Spring(),
+                ProgressFileCountText = Caption(),
+                ProgressPercentageText = Outlined(size: Theme.TextLarge).Tinted(Theme.Amber)).Gap(12).Tall(40),
+            ProgressBar = Gauge())
+        .Wide(Theme.DialogWidth)
+        .At(Anchor.Bottom, 0, Theme.Margin);
+}
