@@ -56,3 +56,4 @@ global using Torvane0.Database.Extension.Challenge;
 global using Torvane0.Database.Service.Reward;
 global using Torvane0.Online;
 global using Torvane0.Realtime;
+global using Torvane0.Outgame;

@@ -15,6 +15,11 @@ var shots = new Option<string?>("--shots") { Description = "Where \"shot\" saves
 var client = new Command("client") { file }.Does(given => ScriptClient.Play(given.GetRequiredValue(file)));
 client.Hidden = true;
 
+var process = new Argument<int>("PID");
+var calendar = new Command("follow-calendar") { process, roomSize }
+    .Does(given => Repository.FollowCalendar(given.GetRequiredValue(process), given.GetValue(roomSize)));
+calendar.Hidden = true;
+
 return new Command("dev", "Torvane's tools.")
 {
     new Command("content", "Build or check the content.") { check, roomSize }
@@ -28,6 +33,7 @@ return new Command("dev", "Torvane's tools.")
     new Command("bench", "Measure; one JSON object a line.") { name }
         .Does(WithContent(given => given.GetValue(name) is { } one ? BenchmarkRunner.Run(one) : BenchmarkRunner.RunAll())),
     client,
+    calendar,
 }.Run(args, error => error is ScriptException);
 
 static Func<ParseResult, bool> WithContent(Func<ParseResult, bool> action) => given => Repository.BuildContent() && action(given);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Torvane0.Content;
 
 namespace Torvane0.Playtest;
@@ -5,7 +6,7 @@ namespace Torvane0.Playtest;
 /// <summary>The checkout that this tool was built in, and its content build.</summary>
 internal static class Repository
 {
-    private static readonly ContentOptions Content = ContentOptions.ForThisRepository();
+    private static ContentOptions Content { get; set; } = ContentOptions.ForThisRepository();
 
     public static string Journeys => Path.Combine(Content.Root, "tests", "journeys");
 
@@ -16,6 +17,21 @@ internal static class Repository
     {
         var options = Content with { Variant = roomSize is null ? null : $"room-{roomSize}" };
         return ContentBuild.Run(check ? WithChecks(options) : options, Console.Error);
+    }
+
+    /// <summary>Lays the calendar out anew on each new day, for as long as a backend's process lives.</summary>
+    public static bool FollowCalendar(int backendProcessId, int? roomSize)
+    {
+        using var backend = Process.GetProcesses().FirstOrDefault(process => process.Id == backendProcessId);
+        while (backend?.WaitForExit(TimeSpan.FromMinutes(1)) == false)
+        {
+            if (ContentOptions.ForThisRepository() is var today && today.Today != Content.Today)
+            {
+                Content = today;
+                BuildContent(roomSize: roomSize);
+            }
+        }
+        return true;
     }
 
     private static ContentOptions WithChecks(ContentOptions options)

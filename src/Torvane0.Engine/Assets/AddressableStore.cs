@@ -11,6 +11,12 @@ internal sealed class AddressableStore
 
     private static string CacheFolder => Path.Combine(App.DataPath, Addressables.FolderName);
 
+    public static void DeleteCache()
+    {
+        if (Directory.Exists(CacheFolder))
+            Directory.Delete(CacheFolder, recursive: true);
+    }
+
     /// <summary>A damaged file is deleted, so that the next load fetches it again.</summary>
     public static AssetPack Read(string file)
     {

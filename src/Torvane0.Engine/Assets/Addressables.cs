@@ -46,6 +46,13 @@ public static class Addressables
         return (asset, new AssetHandle(() => Release(file, open)));
     }
 
+    /// <summary>Empties the disk cache. What is loaded stays loaded.</summary>
+    public static void ClearCache()
+    {
+        AddressableStore.DeleteCache();
+        _store = new AddressableStore();
+    }
+
     internal static void Reset()
     {
         Open.Clear();

@@ -4,11 +4,12 @@ public sealed class ServerTimeTests : GameTest
 {
     private static readonly DateTimeOffset ServerNow = new(2024, 3, 5, 12, 0, 0, TimeSpan.FromHours(9));
 
-    private readonly TestBackend _server = new();
+    private readonly TestBackend _server;
     private int _failureReports;
 
     public ServerTimeTests()
     {
+        _server = new TestBackend();
         WallClock.Set(ServerNow.AddSeconds(-30));
         GlobalEventDispatcher.Register(DispatchEventType.ShowPopupDownloadFailed, _ => _failureReports++);
     }

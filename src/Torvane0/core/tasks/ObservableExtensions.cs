@@ -7,11 +7,9 @@ namespace Torvane0;
 public static class ObservableExtensions
 {
     /// <summary>Emits the first frame in which the validator holds, or fails after <paramref name="timeout"/> seconds.</summary>
-    public static Observable<long> WaitUntil(Func<bool> validator, int timeout) => Observable.EveryUpdate()
-        .Where(_ => validator())
-        .Select(_ => (long)Time.Frame)
-        .Take(1)
-        .Timeout(TimeSpan.FromSeconds(timeout));
+    public static Observable<long> WaitUntil(Func<bool> validator, int timeout) => Observable.Race(
+        Observable.EveryUpdate().Where(_ => validator()).Select(_ => (long)Time.Frame).Take(1),
+        Observable.ReturnOnCompleted<long>(Result.Failure(new TimeoutException()), TimeSpan.FromSeconds(timeout), Time.Scaled));
 
     /// <summary>Without <paramref name="onError"/>, a failure is logged under the subscriber's name.</summary>
     public static IDisposable SubscribeWith<T>(

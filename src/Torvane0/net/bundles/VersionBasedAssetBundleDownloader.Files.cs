@@ -70,10 +70,10 @@ partial class VersionBasedAssetBundleDownloader
     }
 
     private bool FailToSave(string name) =>
-        Fail(AssetBundleErrorType.FailedToSaveAnyAsset, "通信エラー", $"ファイルの保存に失敗しました: {name}");
+        Fail(AssetBundleErrorType.FailedToSaveAnyAsset, GlobalWord.ServerErrorTitleDefault, $"ファイルの保存に失敗しました: {name}");
 
     private void UnitAssetBundleDownloadFailed(string name, string error) => Fail(
         AssetBundleErrorType.FailedToDownloadAnyAsset,
-        "通信エラー",
+        GlobalWord.ServerErrorTitleDefault,
         $"ダウンロードに失敗しました: {name} {(ApplicationExtension.IsPrd ? "" : error)}");
 }

@@ -21,9 +21,6 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
     /// <summary>The player has agreed to the size.</summary>
     public Action? OnDLStarted { get; set; }
 
-    /// <summary>The player has refused it; the application starts again from its first scene.</summary>
-    public Action? OnDLCancelled { get; set; }
-
     public void Initialize(string resourceVersion, string baseUrl)
     {
         _remoteUrl = $"{baseUrl}{resourceVersion}/{AssetBundleUtil.GetPlatformDirectoryName()}/";
@@ -89,32 +86,23 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
 
     private int CalcDownloadSize(List<string> downloadList) => downloadList.Sum(name => new FileHash(_remoteMD5Manifest[name]).Size);
 
-    private void Confirm(List<string> downloadList) => PopupCommon.Show(
+    private void Confirm(List<string> downloadList) => BasePopup.Open<PopupCheck>()?.Init(
         MasterDatas.GetWord("resource_download_confirm_title_with_size"),
         MasterDatas.GetWord("resource_download_confirm_with_size").Replace("{size}", $"{AssetBundleUtil.DownloadSize:f0}"),
-        "キャンセル",
-        "OK",
+        GlobalWord.Cancel,
+        GlobalWord.OK,
         () =>
         {
             StartConnectProcess(downloadList).Forget();
             OnDLStarted?.Invoke();
         },
-        () =>
-        {
-            OnDLCancelled?.Invoke();
-            SceneType.Loading.Load();
-        });
+        () => SceneType.Loading.Load());
 
-    /// <summary>Only the first failure is told: the requests that were running with it would each open a dialog of their own.</summary>
     private bool Fail(AssetBundleErrorType error, string title, string text)
     {
-        if (!_occuredError)
-        {
-            _occuredError = true;
-            OnErrorOccured?.Invoke(error);
-            DebugService.ShowDebugPop(title, text);
-        }
-
+        _occuredError = true;
+        OnErrorOccured?.Invoke(error);
+        DebugService.ShowDebugPop(title, text);
         return false;
     }
 }

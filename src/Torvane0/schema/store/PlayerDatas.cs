@@ -73,7 +73,11 @@ public static partial class PlayerDatas
     public static void DropTable(Type type) => _daoDic[type].DropTable();
 
     /// <summary>Forgets every table, so that nothing is saved any more. The database is not changed.</summary>
-    public static void ClearAll() => _daoDic.Clear();
+    public static void ClearAll()
+    {
+        _daoDic.Clear();
+        HasInit = false;
+    }
 
     private static PlayerDAO<T>? DaoOf<T>() where T : CommonPlayerEntity =>
         _daoDic.TryGetValue(typeof(T), out var dao) ? (PlayerDAO<T>)dao : null;

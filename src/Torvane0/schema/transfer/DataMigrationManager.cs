@@ -6,6 +6,9 @@ namespace Torvane0.Database;
 /// </summary>
 public sealed partial class DataMigrationManager : MWSingletonMonoBehaviour<DataMigrationManager>
 {
+    /// <summary>Whether the transfer scene closes to the title rather than to the out-game.</summary>
+    public static bool BackToLoading { get; set; }
+
     public bool HasMigrationId => !IsDefaultValue(Row.MigrationId);
 
     private static PlayerDataMigrationEntity Row => PlayerDatas.DataMigrationEntity;

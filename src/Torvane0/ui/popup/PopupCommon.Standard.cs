@@ -35,7 +35,7 @@ partial class PopupCommon
         if (AssetBundleResources.IsDownloadingAssetBundle)
         {
             var text = MasterDatas.GetWord("error_on_resource_dl", "データのダウンロード中にエラーが発生しました\nタイトルに戻ります");
-            Show(GlobalWord.ServerErrorTitleDefault, text, GlobalWord.OK, null); // TODO(title): LoadingSceneManager.Instance.IfAlive()?.TransitionTo<TopScreen>()
+            Show(GlobalWord.ServerErrorTitleDefault, text, GlobalWord.OK, () => LoadingSceneManager.Instance?.TransitionTo<TopScreen>());
             return;
         }
 

@@ -12,9 +12,14 @@ public sealed class LoadingScreen : OutgameBaseScreen
         await Wait.Until(() => MasterDatas.IsInited, cancellationToken);
         _progress.Active = false;
         if (MainTutorialPhase.AcceptedPolicy.HasCompleted())
+        {
             ShowTitle();
-        else
-            BasePopup.Open<PopupBeginning>()?.Init(AcceptTerms);
+            return;
+        }
+
+        // A first launch that reached no server has no words for the terms, and its error dialog ends the game.
+        await Wait.While(() => Scene.Find<PopupCommon>() is not null || App.IsQuitRequested, cancellationToken);
+        BasePopup.Open<PopupBeginning>()?.Init(AcceptTerms);
     }
 
     protected override Node Layout() => FullScreen(

@@ -1,0 +1,99 @@
+using static Torvane0.Outgame.Popup.PopupDataMigration;
+
+namespace Torvane0.Outgame;
+
+/// <summary>The transfer scene: issues a code for this save, or redeems one in its place.</summary>
+[Scene(nameof(SceneType.DataMigration), BuiltIn = true)]
+public sealed partial class DataMigrationPresenter : Component
+{
+    private const int RemainingTimeSize = 24;
+
+    private static DataMigrationManager Dmm => DataMigrationManager.I;
+
+    private static bool HasLiveCode => Dmm.HasMigrationId && !Dmm.IsLocalMigrationIdExpired();
+
+    protected override void OnStart()
+    {
+        if (CommonService.IsAirPlaneMode)
+            Dmm.ClearLocalMigrationId();
+        if (Dmm.HasMigrationId && Dmm.IsLocalMigrationIdExpired())
+        {
+            ShowPopup(PopupType.IdExpired);
+            Dmm.ClearLocalMigrationId();
+        }
+
+        UpdateButtonTitle();
+        CreateButton.Interactable = false;
+        Bind(CloseButton, Close);
+        Bind(AgreeButton, () => (AgreeButton.Interactable, CreateButton.Interactable) = (false, true));
+        Bind(CreateButton, () => CreateAsync().Forget());
+        Bind(MigrateButton, AskToMigrate);
+        PlayerDatas.SaveAllDataAsync().Forget();
+        Description.Text = MasterDatas.GetWord("migrate_description");
+        AdService.HideFooterBanner();
+    }
+
+    private static void Close()
+    {
+        (DataMigrationManager.BackToLoading ? SceneType.Loading : SceneType.Outgame).Load();
+        AdService.ShowFooterBanner();
+    }
+
+    private static void ShowPopup(PopupType type, Action? cb = null)
+    {
+        var popup = Open(type);
+        popup?.Init(type, PlayerDatas.DataMigrationEntity.UserId, Dmm.GetMigrationId());
+        popup?.OkEvent = cb + popup.OkEvent;
+    }
+
+    private static void ShowErrorPopup(ErrorType error) => Open(PopupType.Error)?.Init(PopupType.Error, error: error);
+
+    private void Bind(Button button, Action action) => button.OnClickAsObservableWithSE().Subscribe(_ => action()).AddTo(this);
+
+    private async Task CreateAsync()
+    {
+        if (CommonService.IsAirPlaneMode)
+        {
+            Dmm.ClearLocalMigrationIdIfNeeded();
+            ShowErrorPopup(ErrorType.GenerateIdAPI);
+            return;
+        }
+
+        if (HasLiveCode)
+            ShowPopup(PopupType.ShowMigrationId);
+        else if (await WhileBusy(Dmm.GenerateMigrationIDAsync) == MigrationResult.Success)
+            ShowPopup(PopupType.ResultMigrationId);
+        else
+            ShowErrorPopup(ErrorType.GenerateIdAPI);
+        UpdateButtonTitle();
+    }
+
+    private async Task<MigrationResult> WhileBusy(Func<Task<MigrationResult>> work)
+    {
+        SetAllButtonEnabled(false);
+        try
+        {
+            await CommonLoading.I.ShowAsync(Lifetime);
+            return await work();
+        }
+        finally
+        {
+            await CommonLoading.I.HideAsync();
+            SetAllButtonEnabled(true);
+        }
+    }
+
+    private void UpdateButtonTitle()
+    {
+        var remaining = MWUtil.Time.GetDateTime(PlayerDatas.DataMigrationEntity.ExpirationTime) - MWUtil.Time.GetNowDateTime();
+        CreateText.Text = HasLiveCode
+            ? "発行済引き継ぎコードを確認\n" + $"期限切れまで: {remaining.ToRemainTimeString()}".Size(RemainingTimeSize)
+            : "引き継ぎコードを発行";
+    }
+
+    private void SetAllButtonEnabled(bool enabled)
+    {
+        CloseButton.Interactable = MigrateButton.Interactable = InputUserId.Interactable = InputPassword.Interactable = enabled;
+        CreateButton.Interactable = enabled && !AgreeButton.Interactable;
+    }
+}

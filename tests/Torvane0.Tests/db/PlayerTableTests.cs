@@ -1,0 +1,114 @@
+namespace Torvane0.Tests;
+
+public sealed class PlayerTableTests : GameTest
+{
+    private const long PastThirtyTwoBits = 5_000_000_000;
+
+    public static TheoryData<Type> Tables => [.. PlayerTables.All];
+
+    [Theory]
+    [MemberData(nameof(Tables))]
+    public void AFilledRowSurvivesSavingAndLoading(Type type)
+    {
+        var columns = RowSchema.Of(type).Columns.Where(column => !column.IsReserved).ToList();
+        var row = (CommonPlayerEntity)Activator.CreateInstance(type)!;
+        foreach (var (index, column) in columns.Index())
+            column.SetValue(row, Sample(column.MemberType, index));
+        var expected = columns.ConvertAll(column => $"{column.Name}={column.GetText(row)}");
+
+        var rows = (System.Collections.IList)typeof(PlayerDatas).GetMethod(nameof(PlayerDatas.List))!.MakeGenericMethod(type).Invoke(null, null)!;
+        rows.Clear();
+        rows.Add(row);
+        PlayerDatas.Save(type);
+        Reload();
+
+        var loaded = Assert.Single(PlayerDatas.Datas(type));
+        Assert.NotSame(row, loaded);
+        Assert.Equal(expected, columns.ConvertAll(column => $"{column.Name}={column.GetText(loaded)}"));
+    }
+
+    [Theory]
+    [InlineData("True")]
+    [InlineData("007")]
+    [InlineData("'); DROP TABLE player_info; --")]
+    public void ANameIsOnlyEverText(string name)
+    {
+        Player.PlayerName = name;
+        SaveAndReload();
+        Assert.Equal(name, Player.PlayerName);
+    }
+
+    [Fact]
+    public void RemovedRowsStayRemoved()
+    {
+        PlayerDatas.List<PlayerSkinEntity>().AddRange([new() { UniqueId = "1" }, new() { UniqueId = "2" }, new() { UniqueId = "3" }]);
+        SaveAndReload();
+        PlayerDatas.List<PlayerSkinEntity>().RemoveAt(2);
+        SaveAndReload();
+        Assert.Equal(["1", "2"], PlayerDatas.List<PlayerSkinEntity>().Select(row => row.UniqueId));
+    }
+
+    [Fact]
+    public void AFailedWriteIsLoggedAndMarksNothingSaved()
+    {
+        var row = new PlayerSkinEntity { UniqueId = "1" };
+        PlayerDatas.AddIfEnable(row);
+        File.WriteAllText(AbstractDAODefine.DatabasePath, "not a database");
+
+        Run(PlayerDatas.SaveAsync<PlayerSkinEntity>());
+        Assert.False(row.IsSaved);
+        Assert.NotEmpty(TakeErrors());
+    }
+
+    [Fact]
+    public void TheFileIsNoPlainDatabaseAndAWrongKeyLosesNothing()
+    {
+        Player.PlayerName = "secret name";
+        SaveAndReload();
+        var stored = File.ReadAllBytes(AbstractDAODefine.DatabasePath);
+        Assert.Equal((-1, -1), (stored.AsSpan().IndexOf("SQLite"u8), stored.AsSpan().IndexOf("secret name"u8)));
+
+        var other = NewProfile();
+        File.WriteAllText(Path.Combine(other, EasySaveUtility.KeyFileName), TestKeys.NewFile());
+        File.WriteAllBytes(Path.Combine(other, AbstractDAODefine.DB_NAME), stored);
+        Restart(other);
+        AssertLoadStopsAndNothingIsWritten(stored);
+    }
+
+    [Fact]
+    public void ATableThatBreaksOffMidwayStopsTheLoad()
+    {
+        PlayerDatas.List<PlayerSkinEntity>().AddRange(Enumerable.Range(1, 3000).Select(id => new PlayerSkinEntity { UniqueId = $"{id}" }));
+        SaveAndReload();
+        var damaged = File.ReadAllBytes(AbstractDAODefine.DatabasePath);
+        damaged[^100] ^= 0xFF;
+        File.WriteAllBytes(AbstractDAODefine.DatabasePath, damaged);
+
+        Restart();
+        AssertLoadStopsAndNothingIsWritten(damaged);
+        Assert.Equal(SqliteResultType.ErrorOnExecute, PlayerDatas.InitResult);
+    }
+
+    /// <summary>Every column gets a value of its own, and ids lie above the ranges that a load drops.</summary>
+    private static object Sample(Type type, int index) => Type.GetTypeCode(type) switch
+    {
+        _ when type.IsEnum => Enum.GetValues(type).GetValue(Enum.GetValues(type).Length - 1)!,
+        TypeCode.Int32 => int.MaxValue - index,
+        TypeCode.Int64 => PastThirtyTwoBits + index,
+        TypeCode.Double => PastThirtyTwoBits + index + 0.25,
+        TypeCode.Single => index + 0.5f,
+        TypeCode.Boolean => true,
+        TypeCode.String => $"夜の'遊園地\"{index}",
+        _ => Cell.Convert("3,1,2", type)!,
+    };
+
+    private void AssertLoadStopsAndNothingIsWritten(byte[] stored)
+    {
+        Run(PlayerDatas.Init());
+        Run(PlayerDatas.SaveAllDataAsync());
+
+        Assert.False(PlayerDatas.HasInit);
+        Assert.Contains(TakeErrors(), error => error.Contains(PlayerDatas.InitErrorText));
+        Assert.Equal(stored, File.ReadAllBytes(AbstractDAODefine.DatabasePath));
+    }
+}
