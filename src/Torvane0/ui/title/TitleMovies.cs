@@ -3,7 +3,6 @@ namespace Torvane0.Outgame;
 /// <summary>The pictures that move behind the title: the fairground at night, and a chase across it.</summary>
 internal static class TitleMovies
 {
-    private const string Layer = "Backgrounds/Layers/";
     private const float ChaseSeconds = 9;
 
     private const string CoarsePixels = """
@@ -14,8 +13,6 @@ internal static class TitleMovies
         }
         """;
 
-    private static readonly Clip Glimmer = new Clip("Glimmer", 3.2f, Ease.InOutSine).Alpha("", 1, 0.45f, 1).Looping();
-    private static readonly Clip Drift = new Clip("Drift", 28, Ease.InOutSine).MoveX("", -24, 24, -24).Looping();
     private static readonly Clip Arrive = new Clip("Arrive", 0.7f, Ease.OutBack).Scale("", 0.6f, 1).Alpha("", 0, 1);
 
     /// <summary>The skins and the monster whose sheets are built in, from the first runner to the one who chases.</summary>
@@ -28,17 +25,7 @@ internal static class TitleMovies
     ];
 
     [Template(ResourcesData.Movie + "TopPage", BuiltIn = true)]
-    public static Node TopPage() => FullScreen(
-        Backdrop(Layer + "Sky"),
-        Picture(Layer + "Stars", 640, 560).At(Anchor.Top).With(new Animator(Glimmer)),
-        Picture(Layer + "Clouds", 720, 315).At(Anchor.Top, 0, -212).With(new Animator(Drift)),
-        Box(400, 400, Picture(Layer + "Wheel", 400, 400).At(Anchor.Center).With(new Animator(Motion.Turn))).At(Anchor.TopLeft, -80, -300),
-        Backdrop(Layer + "Land"),
-        Picture(Layer + "Garland", 640, 120).At(Anchor.Top),
-        Wisp(x: 248, y: -312, size: 150, seconds: 3.1f),
-        Wisp(x: -250, y: -350, size: 104, seconds: 2.3f),
-        Chase(),
-        Logo());
+    public static Node TopPage() => FullScreen(Node.Create<FairgroundBackdrop>(), Chase(), Logo());
 
     [Template(ResourcesData.Movie + "TopTitleApril", BuiltIn = true)]
     public static Node TopTitleApril()
@@ -52,10 +39,6 @@ internal static class TitleMovies
     private static Node Logo() => Box(600, 280, Picture("Textures/Title/Logo", 600, 280).At(Anchor.Center).With(new Animator(Motion.Bob)))
         .At(Anchor.Center, 0, 320)
         .With(new Animator(Arrive));
-
-    private static Node Wisp(float x, float y, float size, float seconds) => Picture(Layer + "Wisp", size, size)
-        .At(Anchor.Center, x, y)
-        .With(new Animator(new Clip("Float", seconds, Ease.InOutSine).MoveY("", 0, 22, 0).Looping()));
 
     private static Node Chase() => Box(0, 0, [.. Runners.Select(Runner)])
         .At(Anchor.BottomLeft, 0, 356)
