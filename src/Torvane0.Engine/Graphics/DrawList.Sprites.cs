@@ -12,7 +12,9 @@ partial class DrawList
     public void Sliced(Sprite sprite, Rect rect, Color color, float unitsPerPixel, Shading shading = default)
     {
         var border = sprite.Border;
-        var fit = MathF.Min(rect.Width / MathF.Max(border.Left + border.Right, 1), rect.Height / MathF.Max(border.Bottom + border.Top, 1));
+        var fit = MathF.Min(
+            rect.Width / LeastLength(border.Left + border.Right, sprite.Rect.Width),
+            rect.Height / LeastLength(border.Bottom + border.Top, sprite.Rect.Height));
         var scale = MathF.Min(unitsPerPixel, fit);
         ReadOnlySpan<float> xs = [0, border.Left * scale, rect.Width - border.Right * scale, rect.Width];
         ReadOnlySpan<float> ys = [0, border.Bottom * scale, rect.Height - border.Top * scale, rect.Height];
@@ -44,4 +46,7 @@ partial class DrawList
             }
         }
     }
+
+    // A middle slice squeezed to a sliver would be sampled from a coarse mipmap, and show as a notch in the outline.
+    private static float LeastLength(float borders, float whole) => MathF.Max(borders + MathF.Min((whole - borders) / 2, 32), 1);
 }

@@ -7,7 +7,7 @@ public sealed class ComingSoonScreen(OutgameScreenType type) : OutgameBaseScreen
 
     protected override Node Layout() => ScreenFrame(Heading("準備中"), Column(
         Box(480, 420, Glow(Theme.Amber.WithAlpha(0.22f), 620), Picture("UI/ClosedStall", 480, 420), Sparkles(540)),
-        Paragraph("このアトラクションは準備中です。\nオープンをお楽しみに！", Theme.TextLarge),
+        Well(Paragraph("このアトラクションは準備中です。\nオープンをお楽しみに！", Theme.TextLarge)),
         _back = PrimaryButton("もどる")).Gap(32));
 
     protected override void OnCreate()
