@@ -60,7 +60,9 @@ public sealed class MatchingTests : HubTest
         c.Client.JoinRoom("again");
         Pump();
         Assert.Equal(["left"], b.Take());
-        Assert.Equal([$"join failed {JoinError.RoomFull}", $"create failed {JoinError.RoomExists}", $"join failed {JoinError.RoomNotFound}"], c.Take());
+        Assert.Equal(
+            [$"join failed {JoinError.RoomFull}", $"create failed {JoinError.RoomExists}", $"join failed {JoinError.RoomNotFound}"],
+            c.Take());
     }
 
     [Fact]

@@ -66,7 +66,8 @@ public sealed class UdpTests : IDisposable
     public void ReliableMessagesArriveOnceAndInOrderOnABadLine()
     {
         using BadLine up = new(_relay.Port), down = new(_relay.Port);
-        var (sender, receiver) = (Enter("sender", link: Link with { Port = up.Port }), Enter("receiver", link: Link with { Port = down.Port }));
+        var sender = Enter("sender", link: Link with { Port = up.Port });
+        var receiver = Enter("receiver", link: Link with { Port = down.Port });
         up.Loss = down.Loss = 0.1;
         up.DelayMilliseconds = down.DelayMilliseconds = 150;
 
@@ -129,8 +130,8 @@ public sealed class UdpTests : IDisposable
 
     private LinkOptions Link => new("127.0.0.1", _relay.Port, Key);
 
-    private RelayServer Start(TimeSpan timeout) =>
-        RelayServer.TryStart(new RelayOptions(new IPEndPoint(IPAddress.Loopback, 0), Key) { Timeout = timeout, OnError = _faults.Enqueue })!;
+    private RelayServer Start(TimeSpan timeout) => RelayServer.TryStart(
+        new RelayOptions(new IPEndPoint(IPAddress.Loopback, 0), Key) { Timeout = timeout, OnError = _faults.Enqueue })!;
 
     private void SendStrayDatagrams()
     {

@@ -18,13 +18,14 @@ partial class RealtimeClient
     public IReadOnlyCollection<RoomObject> Objects => _objects.Values;
 
     /// <summary>
-    /// The caller makes its own copy. Null outside a room, and for a room's object on a client that is not master; offline, no room is needed.
+    /// The caller makes its own copy. Null when neither in a room nor offline, and for a room's object unless this is the master.
     /// </summary>
     public RoomObject? CreateObject(string path, bool belongsToRoom)
     {
         if (!(InRoom || IsOffline) || (belongsToRoom && !IsMasterClient))
             return null;
-        var shared = new RoomObject(this, RoomObject.MakeId(LocalPlayer.Number, ++_lastSerial), belongsToRoom ? 0 : LocalPlayer.Number, path);
+        long id = RoomObject.MakeId(LocalPlayer.Number, ++_lastSerial);
+        var shared = new RoomObject(this, id, belongsToRoom ? 0 : LocalPlayer.Number, path);
         _objects.Add(shared.Id, shared);
         if (InRoom)
             Send(_writer.Begin(Op.Create).Write(shared.Id).Write(shared.OwnerNumber).Write(path));

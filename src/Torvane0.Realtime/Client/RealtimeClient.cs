@@ -17,7 +17,7 @@ public sealed partial class RealtimeClient : IDisposable
 
     public Room? CurrentRoom { get; private set; }
 
-    /// <summary>Clients only meet within one channel. It is read when the link has opened, so it may be set just after connecting.</summary>
+    /// <summary>Clients only meet within one channel. It is read once the link opens, so it may be set just after connecting.</summary>
     public string Channel { get; set; } = "";
 
     /// <summary>Over all channels, as of the last connect or lobby join; 0 before the first.</summary>

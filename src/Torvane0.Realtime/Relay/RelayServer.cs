@@ -7,7 +7,7 @@ using LiteNetLib;
 
 namespace Torvane0.Realtime;
 
-/// <summary>A <see cref="RelayHub"/> on a UDP port. The transport's threads only fill an inbox; one thread of its own runs the rooms.</summary>
+/// <summary>A <see cref="RelayHub"/> on a UDP port. The transport's threads fill an inbox; one thread runs the rooms.</summary>
 public sealed class RelayServer : IDisposable
 {
     // A refusal that keeps no state is only sent when it has a body.

@@ -12,7 +12,8 @@ public sealed partial class LobbyFilter
 
     private LobbyFilter(Condition[] conditions) => _conditions = conditions;
 
-    [GeneratedRegex(@"\G(?:^|(?!^) +AND +)(?<key>\w+) *(?<sign>==|<|>) *(?:'(?<text>(?:[^']|'')*)'|(?<number>-?[0-9]+(?:\.[0-9]+)?(?:E[-+]?[0-9]+)?))")]
+    [GeneratedRegex(@"\G(?:^|(?!^) +AND +)(?<key>\w+) *(?<sign>==|<|>) *"
+        + @"(?:'(?<text>(?:[^']|'')*)'|(?<number>-?[0-9]+(?:\.[0-9]+)?(?:E[-+]?[0-9]+)?))")]
     private static partial Regex Grammar { get; }
 
     /// <summary>Makes any text one literal, so that a typed room name cannot add conditions.</summary>

@@ -34,7 +34,8 @@ public sealed class MultiplayerTests : GameTest
         Assert.Equal((0, 0), (room.GetMapId(), _host.CurrentRoom.GetMapId()));
         Assert.Equal(["a", "b"], _host.CurrentRoom.GetWolfPlayerIds());
         Assert.Equal([1, 2, 3, 4], _host.CurrentRoom.OtherPlayers[0].GetGatiBattleSkinIds());
-        Assert.Equal((10, 2, true), (PhotonService.SendRate, PhotonNetworkExtension.CountOfPlayers, PhotonNetworkExtension.IsMasterClientHasVirus()));
+        Assert.Equal((10, 2), (PhotonService.SendRate, PhotonNetworkExtension.CountOfPlayers));
+        Assert.True(PhotonNetworkExtension.IsMasterClientHasVirus());
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Torvane0.Playtest;
 
-/// <summary>One player of the relay benchmark. Four times a second it streams its character, or as master a hundred, and raises an event.</summary>
+/// <summary>One player of the relay benchmark. Four times a second it raises an event and streams one object, or a hundred.</summary>
 internal sealed class LoadClient : IRealtimeListener, IObjectCopy
 {
     private const int MasterObjects = 100;

@@ -3,7 +3,7 @@ using System.Net;
 
 namespace Torvane0.Playtest;
 
-/// <summary>A busy relay on loopback: every room plays a survival match. The clients share this process, so their work is in the figures.</summary>
+/// <summary>A busy relay on loopback: every room plays a match. The clients share this process, so their work counts too.</summary>
 internal static class RelayBenchmark
 {
     private const int Rooms = 50;

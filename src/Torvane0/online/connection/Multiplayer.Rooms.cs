@@ -29,7 +29,7 @@ partial class Multiplayer
     /// <inheritdoc cref="RealtimeClient.RemovePlayer"/>
     public static bool RemovePlayer(RoomPlayer player) => Client.RemovePlayer(player);
 
-    /// <summary>Makes a template on every client, late joiners too, as this player's own. Null when neither in a room nor offline.</summary>
+    /// <summary>Makes a template on every client, late joiners too, as this player's own. Null unless in a room or offline.</summary>
     public static Node? Instantiate(string templatePath) => Create(templatePath, belongsToRoom: false);
 
     /// <summary>The same for an object that outlives its creator and is driven by whoever is master. Null on other clients.</summary>

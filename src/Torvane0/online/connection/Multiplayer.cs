@@ -1,6 +1,6 @@
 namespace Torvane0.Online;
 
-/// <summary>The game's way to the relay, on the main thread. Requests answer "accepted" at once; listeners hear the outcome later.</summary>
+/// <summary>The game's way to the relay, on the main thread. A request is accepted at once; its outcome comes later.</summary>
 public static partial class Multiplayer
 {
     private static RealtimeClient? _client;

@@ -17,7 +17,8 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
     internal static ReleasedResourceEntity? Release =>
         MasterDatas.List<ReleasedResourceEntity>().FirstOrDefault(row => row.AppVersion == App.Version);
 
-    internal static OfficialEntity? OfficialAccount => MasterDatas.GetOfficial(Player.OldPlayerId, Player.FixedRankingImageId, Player.PlayerName);
+    internal static OfficialEntity? OfficialAccount =>
+        MasterDatas.GetOfficial(Player.OldPlayerId, Player.FixedRankingImageId, Player.PlayerName);
 
     private static PlayerEntity Player => PlayerDatas.PlayerEntity;
 
@@ -39,7 +40,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
         return $"{environment}_{channel}{platform}_{mode}";
     }
 
-    /// <summary>Runs <paramref name="onOfflineCb"/> instead when the client is offline, or goes offline because the service is full.</summary>
+    /// <summary>Runs <paramref name="onOfflineCb"/> instead when offline, or going offline because the service is full.</summary>
     public void ConnectToPhoton(Action? onOfflineCb = null)
     {
         if (Multiplayer.IsOffline || !IsBelowPlayerLimit)

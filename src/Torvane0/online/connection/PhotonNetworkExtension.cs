@@ -97,7 +97,8 @@ public static class PhotonNetworkExtension
 
     /// <summary>Rooms whose matching window is running; empty outside the hundred-player mode.</summary>
     public static string GenerateTimeCondition() => IngameService.CurrentGameMode == VorgelGameMode.Vs100
-        ? string.Format("{0} < {1} AND {2} > {1}", PhotonConstant.CREATE_TIME_PROP_KEY, MWUtil.Time.GetNow(), PhotonConstant.LIMIT_TIME_PROP_KEY)
+        ? string.Format(
+            "{0} < {1} AND {2} > {1}", PhotonConstant.CREATE_TIME_PROP_KEY, MWUtil.Time.GetNow(), PhotonConstant.LIMIT_TIME_PROP_KEY)
         : "";
 
     internal static string GenerateFilter(string? roomName)

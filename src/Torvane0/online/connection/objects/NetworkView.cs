@@ -1,6 +1,6 @@
 namespace Torvane0.Online;
 
-/// <summary>Ties a node to the object that it stands for in the room. Networked creation puts it on the root, before any hook runs.</summary>
+/// <summary>Ties a node to the room's object that it stands for. Networked creation puts it on the root before any hook runs.</summary>
 public sealed partial class NetworkView : Component, IObjectCopy
 {
     /// <summary>Another player must not be able to open a popup or a scene here by naming its template.</summary>

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Torvane0.Online;
 
-/// <summary>Lets other clients run this method of a networked object. It may take bool, int, float, double, string and enum values.</summary>
+/// <summary>Lets other clients run this method of a networked object. It takes bool, int, float, double, string or enums.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class RemoteCallAttribute : Attribute;
 
@@ -37,5 +37,6 @@ internal sealed class RemoteMethod(MethodInfo method)
         _ => parameter == argument.GetType(),
     };
 
-    private bool Accepts(object?[] arguments) => arguments.Length == _parameters.Length && _parameters.Zip(arguments, Fits).All(fits => fits);
+    private bool Accepts(object?[] arguments) =>
+        arguments.Length == _parameters.Length && _parameters.Zip(arguments, Fits).All(fits => fits);
 }

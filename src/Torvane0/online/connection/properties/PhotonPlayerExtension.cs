@@ -5,7 +5,8 @@ public static class PhotonPlayerExtension
 {
     private static readonly PhotonDataKey[] PartySkinKeys =
     [
-        PhotonDataKey.GatiBattleSkinId1, PhotonDataKey.GatiBattleSkinId2, PhotonDataKey.GatiBattleSkinId3, PhotonDataKey.GatiBattleBlueSkinId,
+        PhotonDataKey.GatiBattleSkinId1, PhotonDataKey.GatiBattleSkinId2, PhotonDataKey.GatiBattleSkinId3,
+        PhotonDataKey.GatiBattleBlueSkinId,
     ];
 
     extension(RoomPlayer? player)
