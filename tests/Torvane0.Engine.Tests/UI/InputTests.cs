@@ -12,12 +12,17 @@ public class InputTests : UiTest
     [InlineData("covered by a group that lets through", "down up click")]
     [InlineData("under a higher canvas", "")]
     [InlineData("masked away", "")]
+    [InlineData("in a group that is switched off", "down up")]
+    [InlineData("covered by a sibling sent to the back", "down up click")]
     public void A_tap_reaches_only_what_a_finger_could(string situation, string expected)
     {
         var holder = Box(10, 10, Root, x: 200);
         var button = ListenedButton(Box(100, 100, holder, x: -200));
         button.Interactable = situation != "disabled";
-        if (situation.StartsWith("covered"))
+        holder.AddComponent(new CanvasGroup { Interactable = situation != "in a group that is switched off" });
+        if (situation == "covered by a sibling sent to the back")
+            Box(50, 50, Root).SetAsFirstSibling();
+        else if (situation.StartsWith("covered"))
             Box(50, 50, Root).AddComponent(new CanvasGroup { BlocksRaycasts = situation == "covered" });
         if (situation == "under a higher canvas")
             Canvas.Create("Above", order: 1, children: Box(50, 50));
@@ -59,6 +64,16 @@ public class InputTests : UiTest
         Input.Queue.Wheel(1);
         GameLoop.Step(60);
         Assert.Equal((50, 90), (pages.Offset, MathF.Round(list.Offset)));
+    }
+
+    [Fact]
+    public void A_scroll_position_is_clamped_only_after_layout()
+    {
+        var list = Scroller<ScrollView>(Box(200, 200, Root), 200);
+        list.Offset = 900;
+        list.Content.SizeDelta = new(0, 700);
+        GameLoop.Step();
+        Assert.Equal(500, list.Offset);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ internal static class KitPages
     [Gallery("kit/buttons")]
     public static void Buttons()
     {
-        var disabled = PrimaryButton("受取済み");
+        var (disabled, hero) = (PrimaryButton("受取済み"), HeroButton("押している"));
         disabled.Interactable = false;
         Page("ボタン", Column(
             Row(QuietButton(), PrimaryButton()),
@@ -18,7 +18,8 @@ internal static class KitPages
             Row(SmallButton("受け取る").Holding(Badge()), SmallButton("挑戦", Tone.Teal), SmallButton("まとめて受取", Tone.Violet)),
             Row(BackButton(), IconButton("Help"), IconButton("Plus", Tone.Teal), CloseButton(), TileButton("Star", "ビンゴ").Holding(Badge())),
             LinkButton("利用規約"),
-            HeroButton("あそぶ")));
+            hero));
+        hero.OnPointerDown(new PointerEvent());
     }
 
     [Gallery("kit/controls")]

@@ -62,10 +62,10 @@ partial class PopupCommon
 
     public static void ShowBlueBallOverflow(Action? onTapOk, Action? onTapNg)
     {
-        List<PopupCommonButtonData> choices = [new(MasterDatas.GetWord("popup_ball_overflow_ng"), onTapNg)];
+        List<PopupCommonButtonData> choices = [new(MasterDatas.GetWord("popup_ball_overflow_ng"), onTapNg, Tone.Violet)];
         if (MasterDatas.List<BlueBallGachaTermEntity>().Exists(term => MasterDatas.IsUnlock(term)))
             choices.Add(new(MasterDatas.GetWord("popup_ball_overflow_to_gacha", "青玉ガチャへ"), GoToBlueBallGacha));
-        choices.Add(new(MasterDatas.GetWord("popup_ball_overflow_ok"), onTapOk));
+        choices.Add(new(MasterDatas.GetWord("popup_ball_overflow_ok"), onTapOk, Tone.Amber));
         ShowList(MasterDatas.GetWord("popup_ball_overflow_title"), MasterDatas.GetWord("popup_ball_overflow_content"), [.. choices]);
     }
 

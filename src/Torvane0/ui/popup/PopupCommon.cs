@@ -79,6 +79,7 @@ public partial class PopupCommon : BasePopup, IPopupTitle
         {
             var button = PrefabsType.PopupCommonButton.InstantiateThis<PopupCommonButton>(_content, AssetLoadType.Builtin);
             button?.Title = data.Title;
+            button?.GetComponent<ButtonLook>()!.Tone = data.Tone;
             button?.OnTap = data.OnTap + (() => Hide());
         }
     }

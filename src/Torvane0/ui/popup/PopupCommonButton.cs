@@ -19,5 +19,5 @@ public sealed class PopupCommonButton : Component
     protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(() => OnTap?.Invoke());
 }
 
-/// <summary>A choice's label and action.</summary>
-public sealed record PopupCommonButtonData(string Title, Action? OnTap);
+/// <summary>A choice's label, action and colour.</summary>
+public sealed record PopupCommonButtonData(string Title, Action? OnTap, Tone Tone = Tone.Teal);

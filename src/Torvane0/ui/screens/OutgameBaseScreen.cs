@@ -40,5 +40,5 @@ public abstract partial class OutgameBaseScreen : IntervalUpdateMonoBehaviour
     }
 }
 
-/// <summary>Marks the popups of a season's end and start, which the home screen and the login bonuses wait for.</summary>
+/// <summary>Marks PopupSeasonRankResult and PopupNewSeason, which the home screen and the login bonuses wait for.</summary>
 public interface IPopupSeasonNotice;
