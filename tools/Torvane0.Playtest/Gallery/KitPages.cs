@@ -47,11 +47,15 @@ internal static class KitPages
         coins.Value = 0;
         coins.Value = 12480;
         Page("パネル", Column(
-            Row(CurrencyPill(Icon("Star", 40), coins), Pill(StarRow(3, 5, 28), Line("3/5")), Chip("NEW", Theme.Rose), Chip("開催中", Theme.Teal)),
-            Card(Row(Icon("Star", 64), Column(Outlined("シーズンランキング"), Caption("あと 5日 3時間")).Gap(0).Aligned(Anchor.Left).Growing(), GoldText("24位"))),
-            Well(Filled(Gauge(), 0.65f), Filled(Gauge(Theme.Amber), 1), Filled(Gauge(Theme.Rose, 16), 0.3f), Filled(Gauge(Theme.Flame), 0.02f)),
+            Row(CurrencyPill(Icon("Star", 40), coins), Pill(StarRow(3, 5, 28), Line("3/5")), Chip("NEW", Theme.Rose)),
+            Card(Row(
+                Icon("Star", 64),
+                Column(Outlined("シーズンランキング"), Caption("あと 5日 3時間")).Gap(0).Aligned(Anchor.Left).Growing(),
+                GoldText("24位"))),
+            Well(Filled(Gauge(), 0.65f), Filled(Gauge(Theme.Amber), 1), Filled(Gauge(Theme.Rose, 16), 0.3f)),
             Row(Showcase(RewardTile(Icon("Star", 88), Outlined("×100"))), Spinner()),
-            GridOf(4, new Vector2(128), Card(Icon("Lock", 72)), Card(Icon("Video", 72), Highlight()), Well(Icon("Check", 72)), RewardTile(Icon("Star", 88)))));
+            GridOf(4, new Vector2(128),
+                Card(Icon("Lock", 72)), Card(Icon("Video", 72), Highlight()), Well(Icon("Check", 72)), RewardTile(Icon("Star", 88)))));
     }
 
     [Gallery("kit/text")]
@@ -77,7 +81,10 @@ internal static class KitPages
     [Gallery("kit/reward-dialog")]
     public static void RewardDialog() => UiPages.Show(Backdrop(), Dialog(
         title: Heading("報酬獲得"),
-        body: Column(Showcase(RewardTile(Icon("Star", 88), Outlined("×100"))), Paragraph("星を 100個 獲得しました", Theme.TextLarge), VideoButton("動画で報酬2倍!")),
+        body: Column(
+            Showcase(RewardTile(Icon("Star", 88), Outlined("×100"))),
+            Paragraph("星を 100個 獲得しました", Theme.TextLarge),
+            VideoButton("動画で報酬2倍!")),
         buttons: [PrimaryButton()],
         close: CloseButton()));
 

@@ -37,7 +37,8 @@ internal static class UiPages
         Over(() => BasePopup.Open<PopupCheck>()!.Init("ダウンロード", "12.4MBのデータを\nダウンロードします", GlobalWord.Cancel, GlobalWord.OK, null, null));
 
     [Gallery("dialogs/PopupComplete")]
-    public static void Downloaded() => Over(() => BasePopup.Open<PopupComplete>()!.Init("完了", "ダウンロードが終わりました", "", GlobalWord.OK, null, null));
+    public static void Downloaded() =>
+        Over(() => BasePopup.Open<PopupComplete>()!.Init("完了", "ダウンロードが終わりました", "", GlobalWord.OK, null, null));
 
     [Gallery("dialogs/server-error")]
     public static void ServerError() => Over(() => PopupCommon.ShowServerErrorWithCode(LoadingResultType.Error));
@@ -46,7 +47,8 @@ internal static class UiPages
     public static void Review() => Over(() => PopupCommon.ShowReview(null));
 
     [Gallery("dialogs/long-text")]
-    public static void LongText() => Over(() => PopupCommon.ShowAlertPop("とても長い題名のお知らせです", string.Concat(Enumerable.Repeat("長い文章はスクロールできます。", 40))));
+    public static void LongText() =>
+        Over(() => PopupCommon.ShowAlertPop("とても長い題名のお知らせです", string.Concat(Enumerable.Repeat("長い文章はスクロールできます。", 40))));
 
     [Gallery("dialogs/PopupCommonButton")]
     public static void BallOverflow(ScriptRun run) => Over(() => PopupCommon.ShowBlueBallOverflow(null, null));

@@ -3,8 +3,8 @@ namespace Torvane0.Extension.GameObjectEx;
 /// <summary>Makes a container hold one cell for each item. The caller binds item i to cell i.</summary>
 public static class GameObjectExtension
 {
-    public static T[] FitCells<T, M>(this Node? container, PrefabsType cellPrefabsPrefabsType, IReadOnlyList<M>? datas) where T : Component =>
-        container.IsAlive ? container.FitCells<T, M>(datas ?? [], _ => cellPrefabsPrefabsType) : [];
+    public static T[] FitCells<T, M>(this Node? container, PrefabsType cellPrefabsPrefabsType, IReadOnlyList<M>? datas)
+        where T : Component => container.IsAlive ? container.FitCells<T, M>(datas ?? [], _ => cellPrefabsPrefabsType) : [];
 
     /// <summary>Surplus cells go from the front. Each new cell comes from the template of the item that it will show.</summary>
     public static T[] FitCells<T, M>(this Node container, IReadOnlyList<M> datas, Func<M, PrefabsType> cellForRowAt) where T : Component

@@ -47,7 +47,8 @@ partial class Kit
     {
         var shine = Sliced("UI/Button/Shine").Tinted(Color.Clear).Filling();
         var face = Sliced(null).Named("Face").Filling(new Insets(0, 0, 0, ButtonLook.Depth)).Holding(shine);
-        var node = Row([face, .. content]).Named("Button").Gap(8).Padded(new Insets(24, 0, 24, ButtonLook.Depth)).Snug().Tall(Theme.ButtonHeight);
+        var node = Row([face, .. content]).Named("Button")
+            .Gap(8).Padded(new Insets(24, 0, 24, ButtonLook.Depth)).Snug().Tall(Theme.ButtonHeight);
         node.GetOrAddComponent<LayoutItem>().MinWidth = ButtonWidth;
         var lip = node.AddComponent(new Image { Sprite = Art.Sprite("UI/Button/Base") });
         var button = node.AddComponent<Button>();

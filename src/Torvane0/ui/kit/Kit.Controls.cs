@@ -26,7 +26,8 @@ partial class Kit
     {
         var light = Sliced(KitArt + "Capsule").Tinted(Theme.Teal).Filling(5);
         var knob = Picture(KitArt + "Knob", 48, 48).Named("Knob");
-        return ToggleOf(Box(104, Theme.TouchSize, Sliced(KitArt + "Pill").Filling(new Insets(4, 8)).Holding(light), knob).Named("Switch"), on =>
+        var track = Sliced(KitArt + "Pill").Filling(new Insets(4, 8)).Holding(light);
+        return ToggleOf(Box(104, Theme.TouchSize, track, knob).Named("Switch"), on =>
         {
             light.Color = Theme.Teal.WithAlpha(on);
             knob.Color = Color.Lerp(Theme.Muted, Color.White, on);

@@ -4,7 +4,11 @@ partial class Kit
 {
     /// <summary>A whole popup: blocker, panel, ribbon and motion. Two buttons sit side by side, more of them one under another.</summary>
     public static Node Dialog(
-        Label? title = null, Node? body = null, ReadOnlySpan<Node?> buttons = default, Button? close = null, float width = Theme.DialogWidth)
+        Label? title = null,
+        Node? body = null,
+        ReadOnlySpan<Node?> buttons = default,
+        Button? close = null,
+        float width = Theme.DialogWidth)
     {
         var panel = Sliced(KitArt + "Dialog").Named("Panel");
         var ribbon = title is null ? null : Ribbon(title);

@@ -10,8 +10,9 @@ partial class Kit
     public static ScrollView ScrollRow(float height, params ReadOnlySpan<Node?> children) =>
         Scrolling(new ScrollView { IsHorizontal = true }, Row(children).Aligned(Anchor.Left)).Tall(height).Growing(0);
 
-    /// <summary>A long list, which builds only the cells in sight. It takes the room left in its column; in a dialog, use <c>Fixed</c>.</summary>
-    public static RecyclingList ScrollList(float spacing = 8) => Scrolling(new RecyclingList { Spacing = spacing, Padding = new Insets(0, 8) }, new Node());
+    /// <summary>A long list, which builds only the cells in sight. In a dialog, give it a height with <c>Fixed</c>.</summary>
+    public static RecyclingList ScrollList(float spacing = 8) =>
+        Scrolling(new RecyclingList { Spacing = spacing, Padding = new Insets(0, 8) }, new Node());
 
     /// <summary>Gives a scroll view a height of its own in place of the room that is left.</summary>
     public static T Fixed<T>(this T view, float height) where T : ScrollView => view.Tall(height).Growing(0);
@@ -24,7 +25,8 @@ partial class Kit
         content.AnchorMax = view.IsHorizontal ? Anchor.TopLeft : Anchor.TopRight;
         content.Pivot = Anchor.TopLeft;
         view.Content = content;
-        Touchable(new Node("Scroll", content)).Stretched().Growing().With(new Mask { SideRoom = view.IsHorizontal ? 0 : Theme.Margin }).With(view);
+        Touchable(new Node("Scroll", content)).Stretched().Growing()
+            .With(new Mask { SideRoom = view.IsHorizontal ? 0 : Theme.Margin }).With(view);
         if (view.IsHorizontal)
             return view;
 

@@ -1,6 +1,6 @@
 namespace Torvane0.UI;
 
-/// <summary>The pieces that every view is built from, in scope everywhere. This file holds the containers; docs/ui.md shows the rest.</summary>
+/// <summary>The pieces that every view is built from, in scope everywhere. See docs/ui.md.</summary>
 public static partial class Kit
 {
     /// <summary>Children from top to bottom. Like every group it is as large as they are, and as wide as a column round it.</summary>

@@ -8,7 +8,9 @@ public static class Motion
         .Alpha("", 0, 1)
         .Scale("Wrapper", (0f, 0.85f), (0.18f, 1f, Ease.OutBack));
 
-    public static readonly Clip PopupHide = new Clip(BasePopup.HideStateName, 0.12f, Ease.InQuad).Alpha("", 1, 0).Scale("Wrapper", 1, 0.92f);
+    public static readonly Clip PopupHide = new Clip(BasePopup.HideStateName, 0.12f, Ease.InQuad)
+        .Alpha("", 1, 0)
+        .Scale("Wrapper", 1, 0.92f);
 
     public static readonly Clip FadeIn = new Clip("FadeIn", 0.18f, Ease.OutQuad).Alpha("", 0, 1);
     public static readonly Clip Pulse = new Clip("Pulse", 1.2f, Ease.InOutSine).Scale("", 1, 1.14f, 1).Looping();

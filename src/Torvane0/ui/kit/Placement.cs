@@ -54,7 +54,7 @@ public static class Placement
             flow.Node.SetOffsets(new Vector2(margin.Left, margin.Bottom), new Vector2(-margin.Right, -margin.Top));
         });
 
-        /// <summary>Out of the flow: a band across its parent at <see cref="Anchor.Top"/>, the centre or the bottom, moved up by y.</summary>
+        /// <summary>Out of the flow: a band across its parent at the top, the centre or the bottom, moved up by y.</summary>
         public T Across(Vector2 edge, float height, float y = 0) => Change(item.At(edge, 0, y).Sized(0, height), node =>
             (node.AnchorMin, node.AnchorMax) = (edge with { X = 0 }, edge with { X = 1 }));
 

@@ -38,7 +38,7 @@ public abstract class BasePopup : BaseAnimator
 
     public bool IsHiding { get; private set; }
 
-    /// <summary>Opens a T above all others, or logs an error and gives null. A <paramref name="suffix"/> picks a variant template.</summary>
+    /// <summary>Opens a T above all others, or logs an error and gives null. A suffix picks a variant template.</summary>
     public static T? Open<T>(Action? onShownCb = null, string suffix = "") where T : BasePopup =>
         PM.I.Open<T>(PopupService.TemplatePath(typeof(T)) + suffix, PopupService.LoadType(typeof(T)), onShownCb);
 

@@ -17,7 +17,8 @@ partial class PopupCommon
         if (!ApplicationExtension.IsPrd && MasterDatas.TmpUpdateMasterVersions is [_, ..] versions)
         {
             var player = PlayerDatas.PlayerEntity;
-            text += $"\n{player.Game1Version},{player.Game2Version},{player.Game3Version},{player.Game4Version}→{string.Join(',', versions)}";
+            text += $"\n{player.Game1Version},{player.Game2Version},{player.Game3Version},{player.Game4Version}"
+                + $"→{string.Join(',', versions)}";
         }
 
         var title = MasterDatas.GetWord("master_update_pop_title", "データ更新");
@@ -45,7 +46,8 @@ partial class PopupCommon
     /// <summary>True when the player chose to update. After the time-out it is false, and the dialog stays.</summary>
     public static async Task<bool> ShowAlertForceUpdateAppIfNeeded()
     {
-        if (MasterDatas.VersionEntity is not { } version || MWUtil.Time.IsUnlockTargetAppVer(version.MinVersion(), CommonService.CurrentAppVersion))
+        if (MasterDatas.VersionEntity is not { } version
+            || MWUtil.Time.IsUnlockTargetAppVer(version.MinVersion(), CommonService.CurrentAppVersion))
             return false;
 
         bool? isUpdating = null;

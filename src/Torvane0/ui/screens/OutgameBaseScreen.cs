@@ -1,6 +1,6 @@
 namespace Torvane0.UI;
 
-/// <summary>A screen outside a match. While it is active the connection's callbacks are its own. Overrides of its hooks call the base.</summary>
+/// <summary>A screen outside a match. While active it has the connection's callbacks. Overrides of its hooks call the base.</summary>
 public abstract partial class OutgameBaseScreen : IntervalUpdateMonoBehaviour
 {
     private const int PlayerDataTimeout = 35;

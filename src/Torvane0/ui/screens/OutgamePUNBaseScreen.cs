@@ -24,7 +24,8 @@ public abstract class OutgamePUNBaseScreen : OutgameBaseScreen
         if (++_joinRoomFailedCount > JoinRetries)
             PhotonNetworkExtension.CreateRoomIfNeeded();
         else
-            Observable.Timer(TimeSpan.FromSeconds(MasterDatas.GetParam("join_retry_interval", 3))).Subscribe(_ => JoinRandomRoom()).AddTo(this);
+            Observable.Timer(TimeSpan.FromSeconds(MasterDatas.GetParam("join_retry_interval", 3)))
+                .Subscribe(_ => JoinRandomRoom()).AddTo(this);
     }
 
     protected override void OnDisconnectedCB(DisconnectCause cause) => CommonLoading.I.HideAsync().Forget();

@@ -28,7 +28,10 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
         Canvas.Create(
                 "Canvas",
                 DrawSpace.Camera,
-                children: [_screens = FullScreen().Named("Screens"), Node.Create<OutgameCommonHeader>(), Node.Create<OutgameCommonFooter>()])
+                0,
+                _screens = FullScreen().Named("Screens"),
+                Node.Create<OutgameCommonHeader>(),
+                Node.Create<OutgameCommonFooter>())
             .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
 
     protected override void OnCreate()

@@ -19,7 +19,8 @@ partial class OutgameScreenTypeExtension
         _ => 0,
     };
 
-    public static async Task<GlobalBadgeType> HasGlobalMenuBadge(this OutgameScreenType type, CancellationToken cancellationToken = default) =>
+    public static async Task<GlobalBadgeType> HasGlobalMenuBadge(
+        this OutgameScreenType type, CancellationToken cancellationToken = default) =>
         type switch
         {
             Shop => BadgeIf(SkinShopService.HasBadgeSkinShopTab()),
@@ -38,7 +39,7 @@ partial class OutgameScreenTypeExtension
     // The plain badge anywhere wins; else the special one nearest to the front.
     private static GlobalBadgeType GachaBadge()
     {
-        if (AttackFlagService.I.Data.Value.IsNow && AttackDataService.I.PlayerAttack.Value is { } attack)
+        if (IsAttackMode && AttackDataService.I.PlayerAttack.Value is { } attack)
             return BadgeIf(attack.Gem >= AttackGachaGems);
 
         var badges = GachaService.GetCurrentGachaTerms().Select(term => term.GetBadgeType()).ToList();

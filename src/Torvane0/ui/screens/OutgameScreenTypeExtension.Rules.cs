@@ -7,13 +7,16 @@ partial class OutgameScreenTypeExtension
 {
     private const string FooterIconPrefix = "Textures/Outgame/Footer/footer_menu_icon_";
 
+    private static bool IsAttackMode => AttackFlagService.I.Data.Value.IsNow;
+
     /// <summary>Entering one of these starts a fresh stack.</summary>
     public static bool IsInGlobalMenu(this OutgameScreenType type) => type is Home or Gacha or Shop or TowerSelect or Menu or Challenge;
 
     public static bool CanBackTo(this OutgameScreenType type) =>
         type is not (NormalLoginBonus or SpecialLoginBonus or ContinuousLoginBonus or GachaResult or BlueBallGachaResult);
 
-    public static bool CanShowFooterBanner(this OutgameScreenType type) => type is not (BattlePass or Tower or Gacha or Shop or GachaResult);
+    public static bool CanShowFooterBanner(this OutgameScreenType type) =>
+        type is not (BattlePass or Tower or Gacha or Shop or GachaResult);
 
     public static bool IsAttack(this OutgameScreenType type) => type is AttackHome or AttackParty or AttackQuestList;
 
@@ -57,13 +60,14 @@ partial class OutgameScreenTypeExtension
         Tower or TreasureTower => [PlayerDataType.TowerTicket],
         Skin => [PlayerDataType.EvolveBook],
         TowerDaily => [PlayerDataType.TowerDailyTicket, PlayerDataType.TowerDailyPiece],
-        Challenge when !ApplicationExtension.IsPrd => [PlayerDataType.Coin, PlayerDataType.Ball, PlayerDataType.Gem, PlayerDataType.EvolveBook],
+        Challenge when !ApplicationExtension.IsPrd =>
+            [PlayerDataType.Coin, PlayerDataType.Ball, PlayerDataType.Gem, PlayerDataType.EvolveBook],
         Gacha when HasMedalPortal() => [PlayerDataType.Coin, PlayerDataType.Ball, PlayerDataType.GachaPiece, PlayerDataType.GatherToken],
         Gacha => [PlayerDataType.Coin, PlayerDataType.Ball, PlayerDataType.GachaPiece],
         _ => [],
     };
 
-    public static string FooterIconPath(this OutgameScreenType type) => FooterIconPrefix + (type, AttackFlagService.I.Data.Value.IsNow) switch
+    public static string FooterIconPath(this OutgameScreenType type) => FooterIconPrefix + (type, IsAttackMode) switch
     {
         (Home, true) => "backhome",
         (Gacha, true) => "attackgacha",

@@ -1,6 +1,6 @@
 namespace Torvane0.UI;
 
-/// <summary>A widget that redraws when it starts and then every 30 frames, also while hidden. An override of the start calls the base.</summary>
+/// <summary>A widget that redraws when it starts and then every 30 frames, also while hidden. Overrides call the base.</summary>
 public abstract class BaseRefresher : Component
 {
     private const int PeriodFrames = 30;

@@ -17,7 +17,8 @@ public sealed class PageControlCell : Component
         _badge.Sprite = BadgePictures.ElementAtOrDefault(data.BadgeType - 1) is { } path ? Art.Sprite(path) : null;
     }
 
-    protected override Node Layout() => Box(32, 32, _image = Icon("UI/Kit/Knob").Filling(5), _badge = Icon(size: 22).At(Anchor.TopRight, 4, 8));
+    protected override Node Layout() =>
+        Box(32, 32, _image = Icon("UI/Kit/Knob").Filling(5), _badge = Icon(size: 22).At(Anchor.TopRight, 4, 8));
 
     protected override void OnStart() => Data.Subscribe(Refresh).AddTo(this);
 }
