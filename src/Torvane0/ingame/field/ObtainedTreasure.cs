@@ -1,0 +1,18 @@
+namespace Torvane0.Plugins;
+
+public enum TreasureFromType { TreasureBox, Check, Deadman }
+
+/// <summary>A treasure that was picked up, and from where.</summary>
+public sealed class ObtainedTreasure(TreasureType type = default, int amount = 0, TreasureFromType fromType = default)
+{
+    public int Amount { get; set; } = amount;
+    public TreasureFromType FromType { get; set; } = fromType;
+    public TreasureType Type { get; set; } = type;
+}
+
+/// <summary>Announces who picked a treasure up.</summary>
+public sealed class TreasureSender
+{
+    public required PlayerChara Chara { get; init; }
+    public required ObtainedTreasure Treasure { get; init; }
+}

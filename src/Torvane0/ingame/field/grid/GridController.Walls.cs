@@ -1,0 +1,112 @@
+namespace Torvane0.Ingame;
+
+// What blocks a cell. Every step and every road search asks, so both tiles and objects are answered from flat arrays.
+partial class GridController
+{
+    private const int WallRefreshInterval = 2;
+
+    private bool[] _wallTileArray = [];
+    private WallObjectType[] _wallObjects = [];
+    private int _refreshWallInterval = WallRefreshInterval;
+
+    public bool IsExistsWall(GridCell g, params ReadOnlySpan<WallObjectType> ignoreTypes) =>
+        IsExistsWallTile(g)
+        || _tilemapFragileWall.HasTile(g)
+        || IsExistsWallObject(g.Position, ignoreTypes)
+        || IngameService.CurOfflineMapType != OfflineMapType.None && IsClosedByStage(g);
+
+    /// <summary>A wall, a hole, no ground, or anywhere off the map.</summary>
+    public bool IsExistsWallTile(GridCell g) => IndexOf(g.Position) is var index && (index < 0 || _wallTileArray[index]);
+
+    public bool IsExistsWallObject(Vector2Int position, params ReadOnlySpan<WallObjectType> ignoreTypes) =>
+        WallObjectAt(position) is not WallObjectType.None and var type && !ignoreTypes.Contains(type);
+
+    public WallObjectType WallObjectAt(Vector2Int position) => IndexOf(position) is >= 0 and var index ? _wallObjects[index] : default;
+
+    private bool IsClosedByStage(GridCell g) =>
+        IsExBossMap && IngameService.IsResultShown && !Camera.Main.IsInScreen(g.X, g.Y, CameraExtension.DrawGap)
+        || IsTowerMap && IsInGoalTile(g) && !IngameCharaService.HasCompletedCollectingGateKey();
+
+    private int IndexOf(Vector2Int position)
+    {
+        var (x, y) = position - _mapOrigin;
+        return (uint)x < (uint)_mapSize.X && (uint)y < (uint)_mapSize.Y ? y * _mapSize.X + x : -1;
+    }
+
+    private void InitWalls()
+    {
+        _wallTileArray = [.. MapCells().Select(g => !_tilemapGround.HasTile(g) || _tilemapWall.HasTile(g) || IsExistsHoleTile(g))];
+        _wallObjects = new WallObjectType[_wallTileArray.Length];
+    }
+
+    private void UpdateWallObjects()
+    {
+        if (_refreshWallInterval-- >= 1)
+            return;
+
+        _refreshWallInterval = WallRefreshInterval;
+        Array.Clear(_wallObjects);
+        Block(Pushables, WallObjectType.Pushable);
+        Block(TNTs, WallObjectType.TNT);
+        Block(FragileStatues, WallObjectType.FragileStatue);
+        Block(RendaStatues, WallObjectType.RendaStatue);
+        Block(SpinStatues, WallObjectType.SpinStatue);
+        Block(PrisonDoors, WallObjectType.PrisonDoor);
+        Block(GoalDoors, WallObjectType.GoalDoor);
+        Block(Treasures, WallObjectType.Treasure);
+        Block(BigFlags, WallObjectType.BigFlag);
+        Block(HideBoxes, WallObjectType.HideBox);
+        Block(_blueKeyTreasures, WallObjectType.BlueKeyTreasure);
+        Block(Valves, WallObjectType.Valve);
+        Block(GoalGates, WallObjectType.GoalGate);
+        Block(VirusBoxes, WallObjectType.VirusBox);
+        Block(_switchConsoles, WallObjectType.SwitchConsole);
+        BlockMarkers();
+        BlockLasers();
+    }
+
+    private void BlockMarkers()
+    {
+        foreach (var spot in CheckedObjects)
+        {
+            if (spot.IsAlive && CheckedObject.IsWall(spot))
+                Block(spot.CurGrid, WallObjectType.CheckedObject);
+        }
+
+        foreach (var end in _railEnds)
+        {
+            if (RailTile.IsWall(end))
+                Block(end.CurGrid, WallObjectType.Rail);
+        }
+    }
+
+    // A beam stops at whatever else blocks a cell, so the beams are traced last.
+    private void BlockLasers()
+    {
+        foreach (var statue in LaserStatues)
+            statue.RefreshWalls();
+        Block(LaserStatues, WallObjectType.Laser);
+        foreach (var statue in LaserStatues)
+        {
+            if (IndexOf(statue.CurGrid.Position) is >= 0 and var index)
+                _wallObjects[index] = WallObjectType.LaserStatue;
+        }
+    }
+
+    private void Block<T>(List<T> objects, WallObjectType type) where T : BasePhotonObject
+    {
+        foreach (var item in objects)
+        {
+            if (!item.IsAlive)
+                continue;
+            foreach (var cell in item.CurGrids)
+                Block(cell, type);
+        }
+    }
+
+    private void Block(GridCell cell, WallObjectType type)
+    {
+        if (IndexOf(cell.Position) is >= 0 and var index && _wallObjects[index] == WallObjectType.None)
+            _wallObjects[index] = type;
+    }
+}
