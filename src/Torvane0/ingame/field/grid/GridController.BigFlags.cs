@@ -1,0 +1,103 @@
+namespace Torvane0.Ingame;
+
+// The team event: one flag is up at a time, and the side with more humans round it gains a point at each tick.
+partial class GridController
+{
+    /// <summary>The borders of the flags' areas; none before the first download.</summary>
+    public BigFlagTileBases? TileBases { get; private set; }
+
+    public void AddBigFlag(BigFlagTile tile)
+    {
+        if (PrefabsType.gimmick_big_flag.InstantiateThis<BigFlag>(Node) is not { } flag)
+            return;
+
+        flag.Init(tile);
+        BigFlags.Add(flag);
+    }
+
+    public void ActivateBigFlagRandom(int ignoredBigFlagId)
+    {
+        if (EventGameService.PlayerEventEntityInOneGame.TeamId < 1)
+        {
+            ActivateBigFlagById(0);
+            return;
+        }
+
+        if (BigFlags.FindAll(flag => flag.BigFlagId != ignoredBigFlagId).GetRandom() is not { BigFlagId: >= 1 } next)
+            return;
+
+        ActivateBigFlagById(next.BigFlagId);
+        if (Multiplayer.IsMasterClient)
+            MyChara.IfAlive()?.Chat("ドデカ旗が出現しました！".Red(), ChatColorType.Yellow, ChatNotifyType.All);
+    }
+
+    public void ActivateBigFlagById(int newBigFlagId)
+    {
+        MWGameManager.ActiveBigFlagId = newBigFlagId;
+        foreach (var flag in BigFlags)
+            flag.RefreshActive(newBigFlagId);
+        if (Multiplayer.IsMasterClient && Multiplayer.InRoom)
+            Multiplayer.CurrentRoom.SetActiveBigFlagId(newBigFlagId);
+    }
+
+    /// <returns>-1 outside the area of the flag that is up.</returns>
+    public int GetActiveBigFlagIdByGrid(GridCell g)
+    {
+        foreach (var flag in BigFlags)
+        {
+            if (flag.IsActive && flag.IsInArea(g))
+                return flag.BigFlagId;
+        }
+
+        return -1;
+    }
+
+    /// <param name="onComplete">Gets how many of the red and of the blue team hold the flag.</param>
+    public void RefreshEventTerm(Action<int, int>? onComplete)
+    {
+        KillAllNPCsIfNeeded();
+        var (red, blue) = (CountFlagmen(ZurezovTeam.Red), CountFlagmen(ZurezovTeam.Blue));
+        RefreshActiveBigFlag(red, blue);
+        RefreshProgressBigFlag(red, blue);
+        onComplete?.Invoke(red, blue);
+    }
+
+    public void RefreshActiveBigFlag(int redFlagmanCount, int blueFlagmanCount)
+    {
+        if (!Multiplayer.IsMasterClient && Multiplayer.InRoom)
+            ActivateBigFlagById(Multiplayer.CurrentRoom.GetActiveBigFlagId());
+
+        foreach (var flag in BigFlags)
+        {
+            flag.RefreshActive(MWGameManager.ActiveBigFlagId);
+            flag.RefreshColor(LeadingTeam(redFlagmanCount, blueFlagmanCount));
+        }
+    }
+
+    public void RefreshProgressBigFlag(int redFlagmanCount, int blueFlagmanCount)
+    {
+        var team = LeadingTeam(redFlagmanCount, blueFlagmanCount);
+        if (team == ZurezovTeam.None)
+            return;
+
+        var progress = team == ZurezovTeam.Red ? ++BigFlagService.ProgressRed : ++BigFlagService.ProgressBlue;
+        if (Multiplayer.IsMasterClient)
+            MyChara.IfAlive()?.RPCBigFlagProgress((int)team, progress);
+    }
+
+    private static ZurezovTeam LeadingTeam(int red, int blue) => red == blue ? ZurezovTeam.None : red > blue ? ZurezovTeam.Red : ZurezovTeam.Blue;
+
+    private int CountFlagmen(ZurezovTeam team) => MWGameManager.ActiveBigFlagId is >= 1 and var active
+        ? Humans.Count(human => human.IsAlive && human.CurTeam == team && human.BigFlagIdOnStanding == active)
+        : 0;
+
+    private void InitBigFlags()
+    {
+        if (!MWResourceCommon.DownloadCompleted || (TileBases = PrefabsType.BigFlagTileBases.InstantiateThis<BigFlagTileBases>()) is null)
+            return;
+
+        TileBases.Init();
+        Take<BigFlagTile>().ForEach(AddBigFlag);
+        ActivateBigFlagRandom(0);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Torvane0.Ingame;
+
+// In the third- and first-person views the walls rise as blocks, and the scenery stands up.
+partial class GridController : ICameraManagerDelegate
+{
+    private const float DecoDepth = -0.02f;
+    private const float RaisedRoofDepth = -1.0011f;
+    private const float RaisedCeilingDepth = -1.0012f;
+    private const float RaisedCeilDecoDepth = -1.0013f;
+
+    private static readonly string[] UpperStoreys = ["Wall_1", "Wall_2"];
+
+    private readonly Dictionary<Vector2Int, WallBlock> _wallBlockDic = [];
+    private Node? _raised;
+
+    /// <summary>Gives the blocks their pictures.</summary>
+    public TileTheme? Theme { get; init; }
+
+    public async Task Init3D(CancellationToken cancellationToken)
+    {
+        if (IsGenerated && _raised is null && Theme is not null)
+            await GenerateWallBlocksAsync(Theme, cancellationToken);
+
+        Scene.Find<CameraManager>(includeInactive: true)?.Delegate = this;
+        OnSwitchMode3D = SwitchMode3D;
+        SwitchMode3D(Mode3DService.Mode);
+    }
+
+    public void SwitchMode3D(Mode3DType mode3DType)
+    {
+        var isOn = mode3DType != Mode3DType.None;
+        _raised?.SetActive(isOn);
+        foreach (var slice in _wallTilemapRenderers.Concat(_fragileWallTilemapRenderers).Concat(_decoTilemapRenderers))
+            slice.Enabled = !isOn;
+
+        SetDepth(_roofs.SelectMany(roof => roof.Slices), isOn ? RaisedRoofDepth : 0);
+        SetDepth(_ceilTilemapRenderers, isOn ? RaisedCeilingDepth : 0);
+        SetDepth(_ceilDecoTilemapRenderers, isOn ? RaisedCeilDecoDepth : 0);
+        RefreshObjectsFor3D(isOn);
+    }
+
+    public void OnChangeMapCameraParameters() => RefreshObjectsFor3D(Mode3DService.IsNow);
+
+    private static void SetDepth(IEnumerable<TilemapRenderer> slices, float z)
+    {
+        foreach (var slice in slices)
+            slice.Node.Position = slice.Node.Position with { Z = z };
+    }
+
+    private void RefreshObjectsFor3D(bool isOn)
+    {
+        foreach (var item in GetComponentsInChildren<LongTapObject>(includeInactive: true))
+            item.RefreshFor3D(isOn);
+    }
+
+    private async Task GenerateWallBlocksAsync(TileTheme theme, CancellationToken cancellationToken)
+    {
+        var raised = _raised = Manager3D.I.AddStage(this);
+        var storeys = Array.ConvertAll(UpperStoreys, GetTilemap);
+        foreach (var row in MapCells().GroupBy(cell => cell.Y))
+        {
+            foreach (var cell in row)
+                RaiseWalls(cell, theme, storeys, raised);
+            await Wait.NextFrame(cancellationToken);
+        }
+
+        foreach (var (cell, tile) in _decoTilemapRenderers.SelectMany(slice => slice.Tilemap.GetTileDatas()))
+        {
+            if (tile?.Sprite is { } sprite)
+                StandingDecor.Place(raised, cell, sprite, isOnWall: _wallBlockDic.ContainsKey(cell)).SortingOrder = CalcSortOrder(cell.Y);
+        }
+    }
+
+    // A wall cell with no picture lies under a lamp or a prop, which stands up by itself.
+    private void RaiseWalls(GridCell cell, TileTheme theme, Tilemap?[] storeys, Node raised)
+    {
+        WallBlock Block(Sprite side, int storey = 0) => Manager3D.AddWall(raised, cell.Position, storey, side, theme.CubeTop);
+
+        if (_tilemapFragileWall?.GetTile(cell)?.Sprite is { } cracked)
+            _wallBlockDic[cell.Position] = Block(cracked);
+        else if (_tilemapWall.GetTile(cell)?.Sprite is not null || !_tilemapGround.HasTile(cell))
+            _wallBlockDic[cell.Position] = Block(theme.CubeSide);
+
+        for (var i = 0; i < storeys.Length; i++)
+        {
+            if (storeys[i].HasTile(cell))
+                Block(theme.CubeSide, i + 1);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+namespace Torvane0.Ingame;
+
+// The field's own frame.
+partial class GridController
+{
+    private static readonly Color DamageTint = new(1, 0, 0);
+
+    public void RefreshPlayers()
+    {
+        if (!this.IsAlive)
+            return;
+
+        var charas = GetComponentsInChildren<PlayerChara>();
+        Refill(Humans, charas.Where(chara => chara.IsHumanTeam));
+        Refill(Enemies, charas.Where(chara => chara.IsBlueTeam));
+        Refill(Survivors, RandomUtil.Shuffle(charas.Where(IsSurvivor)));
+        Refill(GatiPlayers, Humans.Concat(Enemies).Where(chara => chara.IsGatiPlayer));
+        Refill(_ironBalls, Enemies.Where(chara => chara.IsIronBallNow));
+        Refill(Blues, Enemies.Where(chara => !chara.IsIronBallNow));
+        MaxHumanCountOnMatch = Math.Max(MaxHumanCountOnMatch, Humans.Count);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (CurrentRefreshPlayerListType != RefreshPlayerListType.None)
+        {
+            RefreshPlayers();
+            CurrentRefreshPlayerListType = RefreshPlayerListType.None;
+        }
+
+        SortStationTrolleys();
+        CountBlueKeys();
+        UpdateWallObjects();
+        UpdateTilemapsActive();
+        if (IngameService.HasCompletedCountDown)
+        {
+            UpdateDamageAreaVisible(IngameService.IsResultShown);
+            UpdateAddBlueByGameTimeIfNeeded();
+        }
+
+        IngameService.IsCheckStatusFrontHalf = !IngameService.IsCheckStatusFrontHalf;
+        _rain.IfAlive()?.Data.Value =
+            new RainData(IngameService.HasCompletedCountDown && (!IngameService.IsResultShown || IngameCharaService.IsWatchModeNow));
+    }
+
+    private static void Refill(List<PlayerChara> list, IEnumerable<PlayerChara> charas)
+    {
+        list.Clear();
+        list.AddRange(charas);
+    }
+
+    // Until the first monster comes, even the dead count.
+    private bool IsSurvivor(PlayerChara chara)
+    {
+        var isStaying = chara.PastTimeWillLogout < 0 && !chara.IsPlayerIdMissing;
+        return IngameService.CurrentGameMode.WithChangeBlue()
+            ? isStaying && chara.IsGatiPlayer && !chara.IsGatiPartyNpc && (!chara.IsDead || chara.CanReviveToNextSkin)
+            : chara.IsHumanTeam && (!IsExistsBlue || isStaying && !chara.IsDead);
+    }
+
+    private void SortStationTrolleys()
+    {
+        foreach (var end in _railEnds)
+            end.StationTrolley.IfAlive()?.RefreshSortOrder(CalcSortOrder(end.CurGrid.Y) + OrderPerRow);
+    }
+
+    private void CountBlueKeys()
+    {
+        var held = 0;
+        foreach (var human in Humans)
+            held += human.IsAlive ? human.BlueKeyCount : 0;
+        TotalFoundBlueKey = Math.Max(TotalFoundBlueKey, held);
+    }
+
+    private void UpdateAddBlueByGameTimeIfNeeded()
+    {
+        if (BlueAppearInfos.TryPeek(out var next) && IngameService.PastTime > next.Time)
+            AddBlueWithAnnounce(BlueAppearInfos.Dequeue().BlueEntity, RaiseJoinPlayer);
+    }
+
+    private void UpdateDamageAreaVisible(bool isClearMap)
+    {
+        if (!DebugService.IsBossDamageAreaVisible)
+            return;
+
+        foreach (var layer in (ReadOnlySpan<Tilemap?>)[_tilemapGround, _tilemapLastSpurt, _tilemapDeath])
+        {
+            foreach (var cell in layer?.GetTilePositions() ?? [])
+                layer!.SetColor(cell, isClearMap || IsInSafeArea(new GridCell(cell)) ? Color.White : DamageTint);
+        }
+
+        foreach (var hand in BossHands)
+        {
+            if (!hand.IsAlive)
+                continue;
+            _tilemapGround.SetColor(CellUnder(hand), DamageTint);
+            _tilemapLastSpurt?.SetColor(CellUnder(hand), DamageTint);
+        }
+    }
+}
