@@ -45,6 +45,7 @@ public sealed class CheckTests : IDisposable
                 GetWord("unknown");
                 GetWordByPlatForm("link");
                 Icon("Icons/Gem");
+                PlaySeAsync("se_gem");
                 """);
 
         Assert.Equal(
@@ -52,6 +53,7 @@ public sealed class CheckTests : IDisposable
                 "src/Torvane0/View.cs:2:10: no word.csv has unknown",
                 "src/Torvane0/View.cs:3:20: no word.csv has link_android",
                 "src/Torvane0/View.cs:4:7: nobody supplies Icons/Gem",
+                "src/Torvane0/View.cs:5:14: nobody supplies Sounds/Se/se_gem",
             ],
             _workspace.Check());
     }
