@@ -43,7 +43,8 @@ internal static class MasterSchema
         { IsEnumName: true } => new(column.Name, ColumnType.Text, [.. Enum.GetNames(column.MemberType), .. BlankIfAllowed(column)]),
         { MemberType.IsEnum: true } => new(column.Name, ColumnType.Int, NumbersOf(column.MemberType)),
         { Kind: EAttributeType.Real } => new(column.Name, ColumnType.Real),
-        _ => new(column.Name, column.Kind == EAttributeType.Integer || column.MemberType == typeof(bool) ? ColumnType.Int : ColumnType.Text),
+        _ when column.Kind == EAttributeType.Integer || column.MemberType == typeof(bool) => new(column.Name, ColumnType.Int),
+        _ => new(column.Name, ColumnType.Text),
     };
 
     private static string[] BlankIfAllowed(RowColumn column) =>

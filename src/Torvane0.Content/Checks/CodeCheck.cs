@@ -14,7 +14,8 @@ internal sealed partial class CodeCheck : ContentCheck
         foreach (var file in Directory.EnumerateFiles(context.Options.CodeFolder, "*.cs", SearchOption.AllDirectories))
         {
             var code = File.ReadAllText(file);
-            foreach (var (at, message) in MissingWords(code, words).Concat(MissingAssets(code, context)).Concat(MissingSounds(code, context)))
+            var mistakes = MissingWords(code, words).Concat(MissingAssets(code, context)).Concat(MissingSounds(code, context));
+            foreach (var (at, message) in mistakes)
             {
                 var before = code.AsSpan(0, at);
                 var path = Path.GetRelativePath(context.Options.Root, file).Replace('\\', '/');
@@ -51,6 +52,7 @@ internal sealed partial class CodeCheck : ContentCheck
     [GeneratedRegex("""Play(OneShot)?SeAsync\("(?<name>\w+)"[,)]""")]
     private static partial Regex SoundEffect();
 
-    [GeneratedRegex("""(?<call>Art\.(Sprite|Sheet)\()"(?<path>[^"]+)"\)|"(?<path>(Icons|UI|Textures|Outgame|Sounds)/[\w/#-]*\w)"(?!\s*\+)""")]
+    [GeneratedRegex(
+        """(?<call>Art\.(Sprite|Sheet)\()"(?<path>[^"]+)"\)|"(?<path>(Icons|UI|Textures|Outgame|Sounds)/[\w/#-]*\w)"(?!\s*\+)""")]
     private static partial Regex AssetPath();
 }

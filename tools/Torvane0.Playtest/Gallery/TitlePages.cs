@@ -9,7 +9,8 @@ internal static class TitlePages
     public static void Title(ScriptRun run) => Node.Create<TopScreen>(Canvas.Create("Canvas"));
 
     [Gallery("title/TopTitleApril")]
-    public static void DotTitle() => MWResourceLoad.Load<Template>(ResourcesData.Movie + "TopTitleApril")!.Instantiate(Canvas.Create("Canvas"));
+    public static void DotTitle() =>
+        MWResourceLoad.Load<Template>(ResourcesData.Movie + "TopTitleApril")!.Instantiate(Canvas.Create("Canvas"));
 
     [Gallery("title/PopupBeginning")]
     public static void Terms(ScriptRun run) => BasePopup.Open<PopupBeginning>()!.Init(() => { });
