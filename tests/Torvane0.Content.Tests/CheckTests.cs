@@ -13,7 +13,8 @@ public sealed class CheckTests : IDisposable
     [InlineData("prize", "id,kind\nint,text\n1,Coin\n2,coin", "4:3: kind: 'coin' is not one of Coin Gem")]
     public void RowsMustFitTheRowClasses(string table, string csv, string mistake)
     {
-        ColumnSchema[] columns = [new("id", ColumnType.Int), new("duplicate_nunber", ColumnType.Int), new("kind", ColumnType.Text, ["Coin", "Gem"])];
+        ColumnSchema[] columns =
+            [new("id", ColumnType.Int), new("duplicate_nunber", ColumnType.Int), new("kind", ColumnType.Text, ["Coin", "Gem"])];
         _workspace.Options = _workspace.Options with { Schema = [new TableSchema("prize", columns)] };
 
         Assert.Equal([$"content/master/a/{table}.csv:{mistake}"], _workspace.Write($"master/a/{table}.csv", csv).Check());
@@ -45,6 +46,7 @@ public sealed class CheckTests : IDisposable
                 GetWord("unknown");
                 GetWordByPlatForm("link");
                 Icon("Icons/Gem");
+                PlaySeAsync("se_gem");
                 """);
 
         Assert.Equal(
@@ -52,6 +54,7 @@ public sealed class CheckTests : IDisposable
                 "src/Torvane0/View.cs:2:10: no word.csv has unknown",
                 "src/Torvane0/View.cs:3:20: no word.csv has link_android",
                 "src/Torvane0/View.cs:4:7: nobody supplies Icons/Gem",
+                "src/Torvane0/View.cs:5:14: nobody supplies Sounds/Se/se_gem",
             ],
             _workspace.Check());
     }

@@ -5,15 +5,46 @@ namespace Torvane0.Playtest;
 /// <summary>Tells the content check what the game's row classes read.</summary>
 internal static class MasterSchema
 {
-    public static IReadOnlyList<TableSchema> Tables() =>
-        [.. MasterTables.All.Select(RowSchema.Of).Select(table => new TableSchema(table.TableName, [.. table.Columns.Select(Describe)]))];
+    private const int PetLevels = 3;
+
+    private static readonly Dictionary<Type, Func<MasterRow, IEnumerable<string>>> DerivedAssets = new()
+    {
+        [typeof(SkinEntity)] = row => PicturesOf(Read<SkinEntity>(row)),
+        [typeof(BlueEntity)] = row => PicturesOf(new SkinEntity(Read<BlueEntity>(row))),
+        [typeof(PetInfoEntity)] = row => PicturesOf(Read<PetInfoEntity>(row)),
+        [typeof(MapEntity)] = row => [AssetBundleResources.MapResourcePath((int)row.Number("map_id"))],
+        [typeof(TopBannerEntity)] = row => [$"iso/Banner{row.Id:0000}.jpg"],
+    };
+
+    public static IReadOnlyList<TableSchema> Tables() => [.. MasterTables.All.Select(RowSchema.Of).Select(Describe)];
+
+    private static TableSchema Describe(RowSchema table) =>
+        new(table.TableName, [.. table.Columns.Select(Describe)], DerivedAssets.GetValueOrDefault(table.Type));
+
+    private static string[] PicturesOf(SkinEntity skin) => [skin.SpriteSheetPath(), SkinService.ThumbnailPath(skin)];
+
+    private static IEnumerable<string> PicturesOf(PetInfoEntity pet) =>
+        Enumerable.Range(1, PetLevels).SelectMany(level => new[] { pet.SpriteSheetPath(level), pet.ThumbnailPath(level) });
+
+    /// <summary>Only the whole-number columns, which are all that a picture's path is made of.</summary>
+    private static T Read<T>(MasterRow row) where T : MWEntityMaster
+    {
+        var stored = new DataRow();
+        foreach (var column in RowSchema.Of(typeof(T)).Columns.Where(column => column.Kind == EAttributeType.Integer))
+        {
+            if (int.TryParse(row[column.Name], out int number))
+                stored[column.Name] = number;
+        }
+        return stored.Construct<T>();
+    }
 
     private static ColumnSchema Describe(RowColumn column) => column switch
     {
         { IsEnumName: true } => new(column.Name, ColumnType.Text, [.. Enum.GetNames(column.MemberType), .. BlankIfAllowed(column)]),
         { MemberType.IsEnum: true } => new(column.Name, ColumnType.Int, NumbersOf(column.MemberType)),
         { Kind: EAttributeType.Real } => new(column.Name, ColumnType.Real),
-        _ => new(column.Name, column.Kind == EAttributeType.Integer || column.MemberType == typeof(bool) ? ColumnType.Int : ColumnType.Text),
+        _ when column.Kind == EAttributeType.Integer || column.MemberType == typeof(bool) => new(column.Name, ColumnType.Int),
+        _ => new(column.Name, ColumnType.Text),
     };
 
     private static string[] BlankIfAllowed(RowColumn column) =>

@@ -37,6 +37,7 @@ internal static class Repository
     private static ContentOptions WithChecks(ContentOptions options)
     {
         Templates.RegisterAll(typeof(SceneType).Assembly);
-        return options with { Check = true, Schema = MasterSchema.Tables(), TemplatePaths = [.. Templates.All.Select(template => template.Path)] };
+        string[] templates = [.. Templates.All.Select(template => template.Path)];
+        return options with { Check = true, Schema = MasterSchema.Tables(), TemplatePaths = templates };
     }
 }

@@ -14,7 +14,8 @@ internal sealed partial class CodeCheck : ContentCheck
         foreach (var file in Directory.EnumerateFiles(context.Options.CodeFolder, "*.cs", SearchOption.AllDirectories))
         {
             var code = File.ReadAllText(file);
-            foreach (var (at, message) in MissingWords(code, words).Concat(MissingAssets(code, context)))
+            var mistakes = MissingWords(code, words).Concat(MissingAssets(code, context)).Concat(MissingSounds(code, context));
+            foreach (var (at, message) in mistakes)
             {
                 var before = code.AsSpan(0, at);
                 var path = Path.GetRelativePath(context.Options.Root, file).Replace('\\', '/');
@@ -35,6 +36,12 @@ internal sealed partial class CodeCheck : ContentCheck
         where !context.Supplies(path.Value) && (match.Groups["call"].Success || !IsStem(path.Value, context))
         select (path.Index, $"nobody supplies {path.Value}");
 
+    private static IEnumerable<(int At, string Message)> MissingSounds(string code, CheckContext context) =>
+        from match in SoundEffect().Matches(code)
+        let name = match.Groups["name"]
+        where !context.Supplies($"Sounds/Se/{name}")
+        select (name.Index, $"nobody supplies Sounds/Se/{name}");
+
     /// <summary>Code may keep the start of a numbered family's paths in a constant.</summary>
     private static bool IsStem(string path, CheckContext context) =>
         context.AssetPaths.Any(asset => asset.StartsWith(path, StringComparison.OrdinalIgnoreCase));
@@ -42,6 +49,10 @@ internal sealed partial class CodeCheck : ContentCheck
     [GeneratedRegex("""GetWord(?<platform>ByPlatForm)?\(\s*"(?<key>\w+)"(\s*,\s*"")?\s*\)""")]
     private static partial Regex WordWithoutDefault();
 
-    [GeneratedRegex("""(?<call>Art\.(Sprite|Sheet)\()"(?<path>[^"]+)"\)|"(?<path>(Icons|UI|Textures|Outgame|Sounds)/[\w/#-]*\w)"(?!\s*\+)""")]
+    [GeneratedRegex("""Play(OneShot)?SeAsync\("(?<name>\w+)"[,)]""")]
+    private static partial Regex SoundEffect();
+
+    [GeneratedRegex(
+        """(?<call>Art\.(Sprite|Sheet)\()"(?<path>[^"]+)"\)|"(?<path>(Icons|UI|Textures|Outgame|Sounds)/[\w/#-]*\w)"(?!\s*\+)""")]
     private static partial Regex AssetPath();
 }

@@ -11,7 +11,7 @@ internal sealed class MasterRules : ContentCheck
         IdFrom("battle_pass_challenge_detail", 1157, LostProgress),
         IdFrom("info_news", 81, LostProgress),
         IdFrom("tower_term", 31, LostProgress),
-        ("event", "id", row => row.Id is >= 171 and <= 898, "must be from 171 to 898: lower ones are dropped, and 899 is the total ranking"),
+        ("event", "id", row => row.Id is >= 171 and <= 898, "must be 171 to 898: lower ones are dropped, and 899 is the total ranking"),
         IdFrom("dravik_five_ranking", 900, "as lower ones are the seasons' rankings"),
         IdFrom("special_event", 301, "or the row is dropped"),
         IdFrom("gacha_term", 2, "or the machine is never shown"),
@@ -24,7 +24,8 @@ internal sealed class MasterRules : ContentCheck
         Filled("info_news", "start_date", "as the news is sorted by it"),
         Filled("event", "collect_end_date", "or the season never stops collecting"),
         Filled("ng_name", "name", "or every name is forbidden"),
-        ("map", "last_version_android", row => Version.TryParse(row["last_version_android"], out var last) && last >= Version.Parse(App.Version),
+        ("map", "last_version_android",
+            row => Version.TryParse(row["last_version_android"], out var last) && last >= Version.Parse(App.Version),
             "must be a version such as 99.0.0, or the map is never playable"),
     ];
 
@@ -86,7 +87,8 @@ internal sealed class MasterRules : ContentCheck
                 row.At(column).Error($"{column} must rise with the id");
         }
 
-        foreach (var (index, row) in Gapless.SelectMany(table => edition.Rows(table).Index().Where(at => at.Item.Id != at.Index + 1).Take(1)))
+        var firstGaps = Gapless.SelectMany(table => edition.Rows(table).Index().Where(at => at.Item.Id != at.Index + 1).Take(1));
+        foreach (var (index, row) in firstGaps)
             row.At("id").Error($"id must be {index + 1}: this table counts from 1 without gaps");
     }
 }

@@ -2,13 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Torvane0.Content;
 
-/// <summary>Follows the references and asset paths that columns declare.</summary>
+/// <summary>Follows the references and asset paths that columns declare, and the paths that the game derives from rows.</summary>
 internal sealed partial class ReferenceCheck : ContentCheck
 {
     public override void Run(CheckContext context)
     {
         foreach (var edition in context.Editions)
         {
+            CheckDerivedAssets(edition, context);
             var targets = new Dictionary<string, HashSet<string>>();
             foreach (var (row, column, value) in Values(edition))
             {
@@ -20,6 +21,18 @@ internal sealed partial class ReferenceCheck : ContentCheck
 
             HashSet<string> Targets(string reference) =>
                 targets.TryGetValue(reference, out var known) ? known : targets[reference] = ValuesAt(reference, edition);
+        }
+    }
+
+    private static void CheckDerivedAssets(MasterEdition edition, CheckContext context)
+    {
+        foreach (var table in context.Options.Schema.Where(table => table.AssetsOf != null))
+        {
+            foreach (var row in edition.Rows(table.Name))
+            {
+                if (table.AssetsOf!(row).FirstOrDefault(path => !context.Supplies(path)) is { } missing)
+                    row.At("id").Error($"nobody supplies {missing}");
+            }
         }
     }
 

@@ -28,11 +28,12 @@ internal sealed class SchemaCheck : ContentCheck
 
     private static void Check(MasterTable table, TableSchema schema)
     {
+        var names = schema.Columns.Select(column => column.Name);
         foreach (var column in table.Declarations)
         {
             var read = schema.Columns.FirstOrDefault(candidate => candidate.Name == column.Name);
             if (read is null)
-                column.At.Error($"{table.Name} has no column {column.Name}{Spelling.Hint(column.Name, schema.Columns.Select(c => c.Name))}");
+                column.At.Error($"{table.Name} has no column {column.Name}{Spelling.Hint(column.Name, names)}");
             else if (column.StoredType != read.Type && (column.StoredType, read.Type) != (ColumnType.Int, ColumnType.Real))
                 column.At.Error($"the game reads {column.Name} as {read.Type.ToString().ToLowerInvariant()}");
             else if (read.Values is { } values)

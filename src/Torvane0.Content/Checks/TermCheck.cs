@@ -18,7 +18,7 @@ internal sealed partial class TermCheck : ContentCheck
         {
             var today = future.Day.ToDateTime(default);
             if (table.Rows.All(row => row.Date("end_date") < today))
-                table.Rows[^1].At("end_date").Error($"every {table.Name} row has ended by {future.Day.Year}; leave the end empty or use @every");
+                table.Rows[^1].At("end_date").Error($"every {table.Name} row has ended by {future.Day.Year}; use @every or no end");
         }
     }
 

@@ -25,7 +25,8 @@ public sealed class MasterRow(IReadOnlyList<MasterColumn> columns, Dictionary<st
     public double Number(string column) => double.TryParse(this[column], out var number) ? number : 0;
 
     /// <summary>Null when the cell holds no date.</summary>
-    public DateTime? Date(string column) => DateTime.TryParseExact(this[column], MasterColumn.DateFormat, null, default, out var date) ? date : null;
+    public DateTime? Date(string column) =>
+        DateTime.TryParseExact(this[column], MasterColumn.DateFormat, null, default, out var date) ? date : null;
 
     internal bool SaysTheSameAs(MasterRow other) =>
         columns.Concat(other.Columns).All(column => column.Name == "id" && !HasOwnId || this[column.Name] == other[column.Name]);

@@ -23,7 +23,7 @@ internal sealed class ScoreImporter : Importer
         foreach (var score in parser.Parse(source.Text, (line, message) => source.Error(line, 1, message)))
         {
             string key = SynthesiserVersion + JsonSerializer.Serialize(score with { Line = 0 }, WithTuples);
-            context.AddData(score.Path, Delivery.Addressable, key, () => Render(score));
+            context.AddData(score.Path, Delivery.Bundle, key, () => Render(score));
         }
     }
 

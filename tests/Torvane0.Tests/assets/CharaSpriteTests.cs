@@ -10,7 +10,8 @@ public sealed class CharaSpriteTests : GameTest
     public void TheModeAndTheSkinChooseTheFacing(bool isMonster, CharaSpriteMode mode, string frames)
     {
         var figure = Show(isMonster, mode);
-        var numbers = figure.GetComponentsInChildren<SpriteRenderer>(includeInactive: true).Select(pose => pose.Sprite?.Name.Split('_')[^1]);
+        var numbers = figure.GetComponentsInChildren<SpriteRenderer>(includeInactive: true)
+            .Select(pose => pose.Sprite?.Name.Split('_')[^1]);
         Assert.Equal(frames, string.Join(' ', numbers).Trim());
     }
 

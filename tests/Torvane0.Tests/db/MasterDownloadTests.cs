@@ -57,7 +57,8 @@ public sealed class MasterDownloadTests : ConnectedGameTest
 
     private static string MasterText(string table, string column, string definition, string text = "old")
     {
-        object[] rows = [new { a = "id", b = "keyword", c = column }, new { a = Id, b = Text, c = definition }, new { a = 1, b = "k", c = text }];
+        object[] rows =
+            [new { a = "id", b = "keyword", c = column }, new { a = Id, b = Text, c = definition }, new { a = 1, b = "k", c = text }];
         return JsonSerializer.Serialize(new { gameMaster = new Dictionary<string, object> { [table] = rows } });
     }
 

@@ -16,7 +16,8 @@ public sealed class PlayerTableTests : GameTest
             column.SetValue(row, Sample(column.MemberType, index));
         var expected = columns.ConvertAll(column => $"{column.Name}={column.GetText(row)}");
 
-        var rows = (System.Collections.IList)typeof(PlayerDatas).GetMethod(nameof(PlayerDatas.List))!.MakeGenericMethod(type).Invoke(null, null)!;
+        var rows = (System.Collections.IList)typeof(PlayerDatas).GetMethod(nameof(PlayerDatas.List))!
+            .MakeGenericMethod(type).Invoke(null, null)!;
         rows.Clear();
         rows.Add(row);
         PlayerDatas.Save(type);

@@ -6,7 +6,7 @@ partial class GameTest
 {
     private static readonly Lazy<ContentOptions> BuiltContent = new(BuildContent);
 
-    /// <summary>The game's own content, with its calendar laid out round <see cref="StartTime"/>. The first use builds what is stale.</summary>
+    /// <summary>The game's content, with its calendar round <see cref="StartTime"/>. The first use builds what is stale.</summary>
     protected static ContentOptions ShippedContent => BuiltContent.Value;
 
     /// <summary>Replaces the master tables with the shipped rows: "standard", or "solo" as the embedded backend serves them.</summary>

@@ -43,7 +43,7 @@ partial class MWAudioManager
         var clip = await loading.SuppressCancellation() ? null : await loading;
         cancellationToken.ThrowIfCancellationRequested();
         BgmSource.Lifetime.ThrowIfCancellationRequested();
-        if (clip is null || holder != _bgmHolder)
+        if (clip is null || holder != _bgmHolder || App.HasQuit)
         {
             return false;
         }

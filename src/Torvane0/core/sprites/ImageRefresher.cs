@@ -29,5 +29,6 @@ public class ImageRefresher : Component
     public Task RefreshAddressablesAsync(Node owner, string? path, Color loadingColor, bool isForce = false) =>
         Init(path, isForce) ? Image.SetTextureByPathAddressablesAsync(owner, path, loadingColor) : Task.CompletedTask;
 
-    protected override Node Layout() => Node.Create(new Image { IsBlankWithoutSprite = true, PreserveAspect = true, RaycastTarget = false });
+    protected override Node Layout() =>
+        Node.Create(new Image { IsBlankWithoutSprite = true, PreserveAspect = true, RaycastTarget = false });
 }

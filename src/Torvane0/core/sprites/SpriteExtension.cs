@@ -1,6 +1,6 @@
 namespace Torvane0.Extension.SpriteExtension;
 
-/// <summary>Picks frames from a character sheet by the number that ends each name: 0-2 down, 3-5 left, 6-8 right, 9-11 up, 12 dead.</summary>
+/// <summary>Picks a sheet's frames by the number that ends each name: 0-2 down, 3-5 left, 6-8 right, 9-11 up, 12 dead.</summary>
 public static class SpriteExtension
 {
     /// <summary>The frames of one facing: standing, two steps and, where there is one, the pose for the dead.</summary>
@@ -15,7 +15,8 @@ public static class SpriteExtension
             Direction.Up => Pick(sources, 9, 10, 11),
             Direction.Left => Pick(sources, 3, 4, 5, 3),
             Direction.Right => withDead ? Pick(sources, 6, 7, 8, 12) : Pick(sources, 6, 7, 8),
-            Direction.Down => [.. sources.OrderBy(sprite => sprite.Name, StringComparer.Ordinal).Where(sprite => NumberOf(sprite) < 5).Take(3)],
+            Direction.Down =>
+                [.. sources.OrderBy(sprite => sprite.Name, StringComparer.Ordinal).Where(sprite => NumberOf(sprite) < 5).Take(3)],
             _ => [],
         };
     }
@@ -28,5 +29,6 @@ public static class SpriteExtension
         return frames.Count == 0 ? [] : Array.ConvertAll(numbers, number => frames[number]);
     }
 
-    private static int NumberOf(Sprite sprite) => int.TryParse(sprite.Name.AsSpan(sprite.Name.LastIndexOf('_') + 1), out var number) ? number : 0;
+    private static int NumberOf(Sprite sprite) =>
+        int.TryParse(sprite.Name.AsSpan(sprite.Name.LastIndexOf('_') + 1), out var number) ? number : 0;
 }

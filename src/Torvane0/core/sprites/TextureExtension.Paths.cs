@@ -16,7 +16,8 @@ partial class TextureExtension
 
     public static string SpriteSheetPath(this PetInfoEntity pet, int lv) => ResourcesData.PetSpriteSheetPath + pet.GetTextureMetaData(lv);
 
-    public static string ThumbnailPath(this PetInfoEntity pet, int lv) => $"{ResourcesData.PetThumbnailPath}{pet.GetTextureMetaData(lv)}_thumb";
+    public static string ThumbnailPath(this PetInfoEntity pet, int lv) =>
+        $"{ResourcesData.PetThumbnailPath}{pet.GetTextureMetaData(lv)}_thumb";
 
     /// <summary>The skin that every player starts with, whose sheet is built in.</summary>
     public static bool IsDefault(this SkinEntity skin) => skin is { id: 1, CostumeId: 0, CostumeColorId: 0 };

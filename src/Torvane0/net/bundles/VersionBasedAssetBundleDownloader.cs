@@ -33,7 +33,8 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
     {
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)?.ToDictionary(pair => pair.Key, pair => $"{pair.Value}");
+            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)
+                ?.ToDictionary(pair => pair.Key, pair => $"{pair.Value}");
         }
         catch (JsonException)
         {
@@ -42,7 +43,7 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
     }
 
     private static Dictionary<string, string> SetupLocalMD5Manifest() =>
-        File.Exists(AssetBundleDefine.LocalMD5ManifestPath) ? ParseHashMap(File.ReadAllBytes(AssetBundleDefine.LocalMD5ManifestPath)) ?? [] : [];
+        AssetBundleDefine.LocalMD5ManifestPath is var path && File.Exists(path) ? ParseHashMap(File.ReadAllBytes(path)) ?? [] : [];
 
     private async Task PrepareAsync()
     {

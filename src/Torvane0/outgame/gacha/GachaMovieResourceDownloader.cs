@@ -21,9 +21,10 @@ public sealed class GachaMovieResourceDownloader
 
     public static string GetResourceFilePath(ResourceFile resource) => GetResourceFilePath($"{resource}");
 
-    public static string GetResourceFilePath(string fileName) => Path.Combine(ApplicationExtension.PersistentDataPath, fileName + Extension);
+    public static string GetResourceFilePath(string fileName) =>
+        Path.Combine(ApplicationExtension.PersistentDataPath, fileName + Extension);
 
-    /// <summary>True when the file is there afterwards. It is stored whole or not at all, since a stored one is never fetched again.</summary>
+    /// <summary>True when the file is there afterwards. It is stored whole or not at all, as it is never fetched again.</summary>
     public static async Task<bool> DownloadResourceIfNeeded(ResourceFile resource, CancellationToken cancellationToken = default)
     {
         var path = GetResourceFilePath(resource);

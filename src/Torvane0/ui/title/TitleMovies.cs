@@ -41,7 +41,7 @@ internal static class TitleMovies
         .With(new Animator(Arrive));
 
     private static Node Chase() => Box(0, 0, [.. Runners.Select(Runner)])
-        .At(Anchor.BottomLeft, 0, 356)
+        .At(Anchor.BottomLeft, 0, 340)
         .With(new Animator(new Clip("Chase", ChaseSeconds).MoveX("", -80, 1180).Looping()));
 
     private static Node Runner((string Sheet, float Behind, float Size) runner)

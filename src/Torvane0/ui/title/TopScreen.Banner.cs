@@ -20,7 +20,8 @@ partial class TopScreen
         try
         {
             var isCached = File.Exists(cache);
-            var bytes = isCached ? File.ReadAllBytes(cache) : await NetworkClient.Get<byte[]>($"{MasterDatas.RemotePath}/iso/Banner{name}", Lifetime);
+            var url = $"{MasterDatas.RemotePath}/iso/Banner{name}";
+            var bytes = isCached ? File.ReadAllBytes(cache) : await NetworkClient.Get<byte[]>(url, Lifetime);
             _bannerImage.SetTexture(Texture.FromEncoded(name, bytes));
             _btnBanner.IfAlive()?.SetActive(true);
             if (!isCached)

@@ -21,9 +21,9 @@ partial class TopScreen
         Backdrop("Backgrounds/Title"),
         FullScreen(_videoPlayer = FullScreen().Named("Video Player")).Named("VideoCanvas"),
         _btnStart = Blocker(Color.Clear).Named("Start").Node.AddComponent<Button>(),
-        _labelStart = Outlined("タップしてスタート", Theme.TextTitle).At(Anchor.Bottom, 0, 300).With(new Animator(Blink)),
+        _labelStart = Outlined("タップしてスタート", Theme.TextTitle).At(Anchor.Bottom, 0, 280).With(new Animator(Blink)),
         _btnMenu = IconButton("Icons/Menu/Settings").Named("Menu").At(Anchor.TopRight, -Theme.Gap, -Theme.Gap),
-        _btnBanner = Tappable(_bannerImage = Picture(null, 384, 96)).Named("Banner").At(Anchor.Bottom, 0, 184).Hidden(),
+        _btnBanner = Tappable(_bannerImage = Picture(null, 384, 96)).Named("Banner").At(Anchor.Bottom, 0, 180).Hidden(),
         Row(
             _btnVorgel1 = TileButton("Icons/Menu/News", "公式サイト"),
             _btnVorgel2 = TileButton("Icons/Menu/Help", "あそびかた"),

@@ -81,7 +81,8 @@ public sealed partial class ResourceDLScreen : Component
             return;
 
         _preProgress = endValue;
-        _progressTween = Tween.To(ProgressBar.Value, endValue, FillSeconds, value => ProgressBar.Value = value).BoundTo(this).OnComplete(() =>
+        var fill = Tween.To(ProgressBar.Value, endValue, FillSeconds, value => ProgressBar.Value = value);
+        _progressTween = fill.BoundTo(this).OnComplete(() =>
         {
             if (endValue >= 1)
                 ProgressBar.Value = _preProgress = 0;
