@@ -31,6 +31,7 @@ global using Torvane0.Extension.Enums.Directions;
 global using Torvane0.Extension.ObjectToNumber;
 global using Torvane0.Extension.TaskChallengeExtension;
 global using Torvane0.Json;
+global using Torvane0.Service;
 global using Torvane0.Net;
 global using Torvane0.Plugins.Network;
 global using Torvane0.PrefabUtil;

@@ -1,0 +1,106 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The debug menu's operations on the local character and the field. Each does nothing without them.</summary>
+public sealed class IngameDebugCommands
+{
+    private const int Repeats = 300;
+    private const int EnoughWork = 100000;
+
+    private static GridController? Field => GridController.Instance.IfAlive();
+
+    private static PlayerChara? Me => Field?.MyChara.IfAlive();
+
+    public int TreasureCount => Me?.GetResultChallenge(TaskChallenge.Treasure) ?? 0;
+
+    public static void AddEscapedPlayers(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var name = MasterDatas.List<NpcEntity>().GetRandom()?.Name ?? "";
+            var info = IngameCharaService.GetIngamePlayerInfo(Guid.NewGuid().ToString(), name, false, default, 1);
+            info.IsDravikFiveEscaped = true;
+            IngameCharaService.SetIngamePlayerInfo(info);
+        }
+    }
+
+    public void OnTapChangeToBlue() => Me?.ChangeToBlue();
+
+    /// <summary>Uses up the whole party, so that the death is final.</summary>
+    public void OnTapSuicideAll()
+    {
+        Me?.RefreshToQueuedSkin();
+        Me?.RefreshToQueuedSkin();
+        MainController.KillMeOnDebug();
+    }
+
+    public void OnTapRevive()
+    {
+        Me?.RPC(nameof(PlayerChara.Revive), CallTarget.Others);
+        Me?.Revive();
+    }
+
+    public void OnTapBigFlagPlus() => IngameCharaService.Update(Me, info => info.BigFlagCount++);
+
+    public void OnTapAddRescue() => Me?.RescueCount += 1;
+
+    public void OnTapBarrierExpand(int length) => Field?.Barrier?.BarrierLength = length;
+
+    public void OnTapAddTreasure()
+    {
+        Me?.AddResultChallenge(TaskChallenge.Treasure, 5);
+        TreasureService.InitializeWithTreasureCount(TreasureCount);
+    }
+
+    public void OnTapGetTreasures()
+    {
+        for (var i = 0; i < Repeats && Field?.TreasureBoxes.FirstOrDefault() is { } box; i++)
+            Me?.OpenTreasureBox(box, default);
+    }
+
+    public void OnTapGetCheckObjects()
+    {
+        for (var i = 0; i < Repeats && Field?.CheckedObjects.FirstOrDefault() is { } spot; i++)
+            Me?.TapToCheckItem(spot);
+    }
+
+    public void OnSelectMyCharaSkinId(int skinId)
+    {
+        PlayerDatas.PlayerEntity.SkinId = skinId;
+        Me?.RefreshMyCharaSkinId();
+    }
+
+    public void OnSelectPetSkinId(int petId, int petLv)
+    {
+        Me?.PetId = petId;
+        Me?.PetLv = petLv;
+    }
+
+    public void OnTapCompleteValves()
+    {
+        if (Field is not { } field)
+            return;
+
+        foreach (var valve in field.Valves)
+            IngameCharaService.Update(Me, info => info.ValveDic.Increment(valve.Id, EnoughWork));
+
+        field.FragileStatues.ForEach(statue => statue.Bursted());
+        field.RendaStatues.ForEach(statue => statue.Bursted());
+        field.SpinStatues.ForEach(statue => statue.Bursted());
+    }
+
+    public void OnTapCompleteGatePanels()
+    {
+        foreach (var panel in Field?.GatePanels ?? [])
+            IngameCharaService.Update(Me, info => info.GatePanelDic.Increment(panel.Id, EnoughWork));
+    }
+
+    public void OnTapCheckAll()
+    {
+        if (Field is not { } field || Me is not { } me)
+            return;
+
+        me.Checks.AddRange(field.CheckedObjects.Select(spot => spot.CheckId).Distinct());
+        if (IngameService.CurrentGameMode.IsRace())
+            me.ActivatePassiveStatus(PassiveStatusType.RaceFlagOwner, 0);
+    }
+}

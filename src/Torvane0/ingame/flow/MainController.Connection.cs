@@ -1,0 +1,103 @@
+namespace Torvane0.Ingame;
+
+partial class MainController
+{
+    private const int FrameRateSettleSeconds = 5;
+
+    private void ListenToRoom()
+    {
+        var manager = PhotonManager.I;
+        manager.ClearAllPhotonCBs();
+        manager.OnPlayerEnteredRoomCB = static _ => RefreshPlayerListType.OnPlayerConnected.Refresh();
+        manager.OnPlayerLeftRoomCB = OnPlayerLeftRoomCB;
+        manager.OnDisconnectedCB = OnDisconnectedCB;
+        manager.OnMasterClientSwitchedCB = OnMasterClientSwitched;
+        manager.OnErrorInfoCB = OnErrorInfoCB;
+
+        manager.SetRaiseEvent(RaiseEventType.OnShownWinResult, static _ => Field?.KillAllNPCs(CauseOfDeath.OnShownWinResult));
+        manager.SetRaiseEvent(RaiseEventType.OnBigFlagComplete, content =>
+        {
+            if (content is int team && this.IsAlive)
+                OnCompleteBigFlagProgress((ZurezovTeam)team);
+        });
+        manager.SetRaiseEvent(RaiseEventType.LeaveWolfRoomOnResult, static content => WolfService.LeavedPlayerIds.Add($"{content}"));
+    }
+
+    private void OnPlayerLeftRoomCB(RoomPlayer player)
+    {
+        WolfService.ShowLeaveRoomNotificationIfEnable(player);
+        After(1, static () => RefreshPlayerListType.OnPlayerDisconnected.Refresh());
+    }
+
+    private void OnMasterClientSwitched(RoomPlayer newMasterClient) => OnHumanKilled(null);
+
+    private static void OnDisconnectedCB(DisconnectCause cause)
+    {
+        PhotonManager.I.ClearAllPhotonCBs();
+        if (RunningField is not null && !IngameService.IsResultShown)
+            ShowPhotonErrorPop(cause.ToString());
+    }
+
+    private static void OnErrorInfoCB(ErrorInfo errorInfo)
+    {
+        PhotonManager.I.ClearAllPhotonCBs();
+        ShowPhotonErrorPop(errorInfo.Info);
+    }
+
+    private static void ShowPhotonErrorPop(string content)
+    {
+        if (!Multiplayer.IsOffline && MWResourceCommon.DownloadCompleted)
+            BackHomeWithError(ErrorTypeIngame.OnPhotonError, content);
+    }
+
+    private static void BackHomeIfNetworkReachable()
+    {
+        if (!MapType.IsOfflineOnly() && !MWGameManager.IsNetworkEnable && MasterDatas.GetBoolParam("is_enable_ingame_network_error", true))
+            BackHomeWithError(ErrorTypeIngame.NetworkNotReachable);
+    }
+
+    private static void BackHomeIfOffline()
+    {
+        var isLonelyWolf = Mode == VorgelGameMode.Wolf && !IngameService.IsResultShown && Multiplayer.CurrentRoom.IsLonely();
+        if (isLonelyWolf && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor)
+            BackHomeWithError(ErrorTypeIngame.OnlineOnlyMatchButLonely);
+    }
+
+    private void OnApplicationPause(bool isPaused)
+    {
+        if (isPaused)
+        {
+            ChangeMasterClientIfEnable(withoutMe: true);
+            if (PlayerDatas.PlayerEntity.BattleJoinCount < 1)
+                (MWResourceCommon.DownloadCompleted ? AnaLogType.Leave_On_First_Ingame : AnaLogType.Leave_On_First_RDL).LogEvent();
+        }
+        else if (!Multiplayer.IsMasterClient && Multiplayer.CurrentRoom.GetGameStartTime() is > 0 and var startedAt)
+        {
+            IngameService.GameStartedAt = startedAt;
+        }
+    }
+
+    /// <summary>The master runs every computer character, so the role goes to the fastest machine.</summary>
+    private static void ChangeMasterClientIfEnable(bool withoutMe)
+    {
+        if (Multiplayer.IsOffline || Multiplayer.OtherPlayers.Length == 0)
+            return;
+
+        var candidates = withoutMe ? Multiplayer.OtherPlayers : Multiplayer.Players;
+        Multiplayer.SetMasterClient(candidates.MaxBy(player => player.GetFPS())!);
+    }
+
+    private async Task CalcFPSAndSwitchMasterIfEnable(CancellationToken ct)
+    {
+        if (DebugService.Photon.IsSkipMasterSwitch || _isInfectionGame)
+            return;
+
+        await Wait.Seconds(FrameRateSettleSeconds, ct);
+        Multiplayer.LocalPlayer.SetFPS(1 / Time.UnscaledDelta);
+        if (!Multiplayer.IsMasterClient || Multiplayer.LocalPlayer.GetFPS() > MasterDatas.GetParam("low_spec_fps", 0))
+            return;
+
+        await Wait.Seconds(FrameRateSettleSeconds, ct);
+        ChangeMasterClientIfEnable(withoutMe: false);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Torvane0.Ingame;
+
+partial class MainController
+{
+    private const int FallbackPlace = 99;
+
+    private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
+
+    /// <summary>The survivors without the local character once it is dead: the field's list still holds it in the frame of its death.</summary>
+    public static int CountSurvivors(GridController field) =>
+        field.Survivors.Count - (Me is { IsDead: true } me && field.Survivors.Contains(me) ? 1 : 0);
+
+    private void FinishInfectionIfNeeded()
+    {
+        if (!Mode.IsRace() && Mode != VorgelGameMode.Wolf && RunningField?.Survivors.Count <= 1 && Me is { IsInfection: true })
+            Win(WinReason.InfectionWin);
+    }
+
+    private void FinishGatiIfNeeded()
+    {
+        if (Mode == VorgelGameMode.Gati && RunningField?.Survivors.Count <= 1 && Me is { IsDead: false, CanReviveToNextSkin: true })
+            Win(WinReason.Gati);
+    }
+
+    private void RefreshRaceFinishOn_No_Goal()
+    {
+        if (Mode.IsRace() && RunningField?.GatiPlayers is { Count: >= 2 } racers && racers.Count(racer => !racer.HasRaceGoaled) <= 1)
+            ShowResultLose(0);
+    }
+
+    /// <summary>Judges a death, or with null only who is left.</summary>
+    private void OnHumanKilled(PlayerChara? human)
+    {
+        if (RunningField is not { } field)
+            return;
+
+        Hud?.RefreshHeader();
+        var isMe = human is not null && human == Me;
+        if (isMe)
+            HandheldExtension.Vibrate();
+
+        if (MapType.IsOfflineOnly())
+            JudgeSoloStage();
+        else if (Mode.IsRace())
+            AllowRevival(human, RaceReviveSeconds);
+        else if (Mode == VorgelGameMode.DravikFive)
+            AllowRevival(human, MasterDatas.GetParam("revive_time_limit", 30));
+        else if (Mode == VorgelGameMode.Gati && human is { RevivableTime: < 1, PartySkinIdCount: > 0 })
+            AllowRevival(human, RaceReviveSeconds);
+        else if (Mode != VorgelGameMode.Wolf)
+            JudgeSurvival(field, isMe);
+    }
+
+    private static void AllowRevival(PlayerChara? human, float seconds)
+    {
+        if (human is { RevivableTime: < 1 })
+            human.RevivableTime = seconds;
+    }
+
+    /// <summary>A treasure hunt cannot be lost: it lasts until the player is caught.</summary>
+    private void JudgeSoloStage()
+    {
+        if (Me is not { IsDead: true })
+            return;
+
+        if (MapType == OfflineMapType.Weekday)
+            Win(WinReason.WeekdayComplete);
+        else
+            ShowResultLose(0);
+    }
+
+    private void JudgeSurvival(GridController field, bool haveIDied)
+    {
+        if (haveIDied)
+            JudgeMyDeath(field);
+        else if (field.Survivors.Count <= 1)
+            WinAsLastSurvivor();
+    }
+
+    private void JudgeMyDeath(GridController field)
+    {
+        if (CountSurvivors(field) > 0)
+            ShowResultLose(0);
+        else if (Multiplayer.IsConnectedAndReady || IngameService.IsEntertainNow || MasterDatas.GetBoolParam("is_enable_dead_win", true))
+            Win(WinReason.DeadButNoOtherOne);
+        else
+            ShowResultLose(FallbackPlace);
+    }
+
+    private void WinAsLastSurvivor()
+    {
+        if (Me is not { } me)
+        {
+            PhotonManager.I.ClearAllPhotonCBs();
+            ShowPhotonErrorPop(nameof(DisconnectCause.DisconnectByClientLogic));
+            return;
+        }
+
+        Win(WinReason.LastSurvivor);
+        if (!me.IsDead)
+            me.SpeedState = SpeedState.Win;
+    }
+}

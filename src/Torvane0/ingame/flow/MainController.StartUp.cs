@@ -1,0 +1,123 @@
+namespace Torvane0.Ingame;
+
+partial class MainController
+{
+    public DebugParameters _debugParams { get; set; } = new();
+
+    private async Task InitAsync(CancellationToken ct)
+    {
+        await Wait.Until(static () => MasterDatas.IsInited, ct);
+        if (!MWResourceCommon.ShouldDownloadOnTop())
+            AnalyticsService.LogEvent($"Start_{Mode}");
+
+        SpendEntry();
+        GAM.I?.StopBGM();
+        InitEvent();
+        InitSettings();
+        InitDebug();
+        await ActivateOfflineModeIfNeeded(ct);
+        RefreshBanners();
+        var canvas = CreateHud();
+
+        var mapId = await ChooseMapIdAsync(ct);
+        IngameService.SetMapId(mapId);
+        Multiplayer.CurrentRoom.SetMapId(mapId);
+        if (!await GenerateMapIfEnable(mapId, ct))
+        {
+            BackHomeWithError(ErrorTypeIngame.FailedToLoadMap);
+            return;
+        }
+
+        LogMap(mapId);
+        CompleteMySkins();
+        await InitMyChara(ct);
+        await WaitForInitedNpcs(ct);
+        InitBossIfNeeded();
+        RefreshWolfPlayerIds();
+
+        var quiz = OpenQuiz();
+        if (!await PrepareCountDownAsync(canvas, ct))
+            return;
+
+        await ShowCountDown(canvas, ct);
+        StartQuiz(quiz);
+    }
+
+    /// <summary>A match uses up the virus that hosts it, and the tickets bet on it.</summary>
+    private void SpendEntry()
+    {
+        _isInfectionGame = IngameService.IsInfectionGame();
+        _isInfectionUser = _isInfectionGame && Multiplayer.IsMasterClient && PlayerDatas.PlayerEntity.IsInfection;
+        if (_isInfectionUser)
+            SetVirus(false);
+
+        if (Mode != VorgelGameMode.RaceGP)
+            return;
+
+        PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket -= RaceGPService.BetTickets;
+        PlayerDatas.SaveAsync<PlayerRaceEntity>().Forget();
+    }
+
+    private static void SetVirus(bool isCarried)
+    {
+        PlayerDatas.PlayerEntity.IsInfection = isCarried;
+        SaveProfile();
+    }
+
+    private static void InitSettings()
+    {
+        Multiplayer.IsDispatching = true;
+        Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);
+        TreasureService.Initialize();
+        if (MapType.IsTower())
+            OutgameScreenManager.InitializedScreenType = ScreenAfterTower();
+
+        PhotonService.Clear();
+    }
+
+    private static OutgameScreenType ScreenAfterTower() => TowerService.TowerType switch
+    {
+        _ when IsQuizTower => OutgameScreenType.Home,
+        TowerType.Treasure => OutgameScreenType.TreasureTower,
+        _ => TowerService.IsNowDaily() ? OutgameScreenType.TowerDaily : OutgameScreenType.Tower,
+    };
+
+    private static void RefreshBanners()
+    {
+        if (MWResourceCommon.DownloadCompleted)
+            AdService.ShowHeaderBanner();
+        else
+            AdService.HideHeaderBanner();
+
+        AdService.HideFooterBanner();
+    }
+
+    private CanvasController CreateHud()
+    {
+        var canvas = CanvasController.Generate();
+        PM.I.CurRenderMode = canvas.CurCanvas.RenderMode;
+        _pad = canvas.GetComponentInChildren<GamePadController>(includeInactive: true);
+        _pad?.OnPointerDown = _ => OnPointerDown();
+        _pad?.OnPointerUp = _ => OnPointerUp();
+        return canvas;
+    }
+
+    private static void LogMap(int mapId)
+    {
+        if (MapType.IsExBoss())
+            AnalyticsService.LogEvent($"ex_stage_start_{mapId}");
+
+        AnalyticsService.SaveLastMatchMapId(mapId);
+    }
+
+    /// <summary>A match entered without the lobby has not published the player's looks yet.</summary>
+    private static void CompleteMySkins()
+    {
+        var player = Multiplayer.LocalPlayer;
+        if (player.GetSkinId() < 1)
+            player.SetSkinId(SkinService.GetSkin(PlayerDatas.PlayerEntity.SkinId).id);
+
+        if (player.GetGatiBattleSkinIds().Any(id => id < 1))
+            player.SetGatiBattleSkinIds([1, 2, 3, 1]);
+    }
+}

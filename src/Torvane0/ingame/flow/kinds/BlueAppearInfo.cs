@@ -1,0 +1,18 @@
+namespace Torvane0.Ingame;
+
+/// <summary>A monster, and the second of the match at which it appears.</summary>
+public sealed record BlueAppearInfo(BlueEntity BlueEntity, float Time);
+
+public static class BlueAppearExtension
+{
+    /// <summary>Draws the monster that follows those already on the map; an empty row when the table has none.</summary>
+    public static BlueEntity CalcNextBlueEntity(this MapEntity map, int mapBlueCount)
+    {
+        var skinChangeId = Math.Max(MatchRoomService.CurrentSkinChangeId, 1);
+        var drawn = MasterDatas.List<BlueAppearEntity>()
+            .Where(row => (row.MapId <= 0 || row.MapId == map.MapId) && row.AppearOrder == mapBlueCount + 1)
+            .Where(row => row.SkinChangeId == skinChangeId && MasterDatas.IsUnlock(row))
+            .DrawByLot(row => row.Lot);
+        return drawn is null ? new BlueEntity() : MasterDatas.GetBlue(drawn.BlueId);
+    }
+}

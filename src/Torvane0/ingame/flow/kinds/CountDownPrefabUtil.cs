@@ -1,0 +1,29 @@
+namespace Torvane0.Ingame;
+
+/// <summary>Chooses the count-down that opens a match.</summary>
+public static class CountDownPrefabUtil
+{
+    public static Node? GenerateCountDownObject(Node parent)
+    {
+        var type = TemplateForMatch();
+        var node = type.InstantiateThis(parent)?.Filling();
+        if (type == PrefabsType.StartCountDownBlueKey && IngameService.CurMapEntity.IsQuellin())
+            node?.Tree(includeInactive: true).Find(child => child.Name == "TextReady")?.GetComponent<Label>()?.Text = "クエリン祭";
+
+        return node;
+    }
+
+    private static PrefabsType TemplateForMatch() => IngameService.CurrentGameMode switch
+    {
+        _ when IngameService.CurOfflineMapType.IsExBoss() || IngameService.CurOfflineMapType.IsTower() => PrefabsType.StartCountDown,
+        _ when MasterDatas.IsAdventEventNow() => PrefabsType.StartCountDown,
+        VorgelGameMode.Race or VorgelGameMode.RaceGPYosen => PrefabsType.StartRaceCountDown,
+        VorgelGameMode.RaceGP => PrefabsType.StartGPRaceCountDown,
+        VorgelGameMode.Gati or VorgelGameMode.DravikFive => PrefabsType.StartCountDown,
+        VorgelGameMode.Wolf => PrefabsType.StartCountDownWolf,
+        _ when SpecialEventService.IsNow(SpecialEventType.KeyFes) => PrefabsType.StartCountDownBlueKey,
+        _ when SpecialEventService.IsNow(SpecialEventType.WeekDay) && !IngameService.CurMapEntity.IsWeekday() =>
+            PrefabsType.StartCountDownDailyEvent,
+        _ => PrefabsType.StartCountDown,
+    };
+}

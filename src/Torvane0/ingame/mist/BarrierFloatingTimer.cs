@@ -1,0 +1,24 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The seconds that a human in the mist has left.</summary>
+[Prefab(PrefabsType.BarrierTimer)]
+public sealed class BarrierFloatingTimer : IngameFloatingTimer<PlayerChara>
+{
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (!Node.Active || Target is not { IsAlive: true } chara)
+            return;
+
+        RefreshOffset(chara.SkinSize);
+        _text.Text = $"{Math.Max(chara.TimeLimitOnBarrier - chara.BarrierTime, 0):00}";
+        _slider.Value = 1 - chara.BarrierTime / chara.TimeLimitOnBarrier;
+    }
+
+    protected override bool IsActive() =>
+        IngameService.HasCompletedCountDown
+        && Target is { IsAlive: true, IsVisible: true, IsPartyNpc: false, IsInfection: false, IsDead: false } chara
+        && (chara.IsStandingOnBarrier || chara.IsStandingOnWall || IsInPoison(chara));
+
+    private static bool IsInPoison(PlayerChara chara) => GridController.Instance?.VenomType == VenomType.Barrier && chara.IsStandingOnVenom;
+}

@@ -1,0 +1,28 @@
+namespace Torvane0.Ingame;
+
+partial class DravikFiveMember
+{
+    private const int VoteMarks = 3;
+
+    private Label _textName = null!;
+    private Label _wordText = null!;
+    private Image _thumbnail = null!;
+    private Image _imageWordBg = null!;
+    private Node _statusComplete = null!;
+    private Node _statusDead = null!;
+    private Node _statusFainted = null!;
+    private Node _shadow = null!;
+    private Node[] _votes = [];
+
+    protected override Node Layout() => Box(96, 104,
+        Well(_thumbnail = Icon(size: 68)).Padded(4, 4).Sized(80).At(Anchor.Top),
+        _shadow = Cover().Sized(80).At(Anchor.Top).Hidden(),
+        _statusComplete = Status("Icons/Menu/Exit"),
+        _statusDead = Status("Icons/Menu/Skull"),
+        _statusFainted = Status("Icons/Menu/Warning").With(new Animator(Motion.Pulse)),
+        Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Eye", 26).Hidden().Node)]).Gap(0).At(Anchor.Bottom, y: 22),
+        _textName = PlayerText(size: Theme.TextSmall).Sized(96, 24).At(Anchor.Bottom),
+        _imageWordBg = Picture(null, 104, 52).Holding(_wordText = Line().Filling(new Insets(8))).At(Anchor.Bottom, y: -52).Hidden());
+
+    private static Node Status(string icon) => Icon(icon, 40).At(Anchor.TopRight, 0, 4).Hidden();
+}

@@ -1,0 +1,57 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The seconds left to escape.</summary>
+public abstract class DravikFiveBaseTimer : IntervalUpdateMonoBehaviour
+{
+    public const double MaxTime = 300;
+
+    private Label _textRemainTime = null!;
+
+    /// <summary>Raised at every tick once the time is over.</summary>
+    public Action? OnTimeUp { get; set; }
+
+    protected override void OnCreate() => _onTimerFrameEvent += RefreshTimer;
+
+    protected Node Clock() => Row(Icon("Icons/Menu/Clock", 40), _textRemainTime = Outlined(size: Theme.TextTitle).Wide(72)).Gap(4);
+
+    private void RefreshTimer()
+    {
+        var remaining = MaxTime - IngameService.PastTime;
+        _textRemainTime.Text = $"{Math.Max(remaining, 0):000}";
+        if (remaining < 0)
+            OnTimeUp?.Invoke();
+    }
+}
+
+/// <summary>The timer with the count of open valves, shown until a gate opens.</summary>
+public sealed class DravikFiveMain : DravikFiveBaseTimer
+{
+    private Slider _gaugeAlive = null!;
+    private Label _bulbRemain = null!;
+    private Label _bulbTotal = null!;
+
+    protected override Node Layout() => Pill(
+        Clock(),
+        Column(Caption("バルブ解除数"), _gaugeAlive = Gauge(height: 16).Wide(120)).Gap(0),
+        Row(_bulbRemain = GoldText(size: Theme.TextTitle), _bulbTotal = Outlined()).Gap(0)).Tall(64);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _onTimerFrameEvent += Refresh;
+    }
+
+    private void Refresh()
+    {
+        var valves = GridController.Instance.IfAlive()?.Valves ?? [];
+        var open = valves.Count(valve => valve.GimmickProgress >= valve.GimmickProgressMax);
+        (_gaugeAlive.MaxValue, _gaugeAlive.Value) = (valves.Count, open);
+        (_bulbRemain.Text, _bulbTotal.Text) = ($"{open}", $"/{valves.Count}");
+    }
+}
+
+/// <summary>The timer once a gate stands open.</summary>
+public sealed class DravikFiveDoorOpen : DravikFiveBaseTimer
+{
+    protected override Node Layout() => Pill(Clock(), Icon("Icons/Menu/Exit", 44), GoldText("ゲートから脱出！", Theme.TextBody)).Tall(64);
+}

@@ -1,0 +1,41 @@
+namespace Torvane0.Ingame;
+
+/// <summary>Tells the team, for a moment, of a step towards the escape.</summary>
+public sealed class PopupDravikFiveNotify : BasePopup
+{
+    private const int ShownSeconds = 3;
+
+    private Image _thumbnail = null!;
+
+    public enum NotifyType
+    {
+        Valve,
+        GatePanel,
+        Revive,
+    }
+
+    public static string Path() => $"{DirectoryType.Prefabs}/Ingame/PopupDravikFiveNotify";
+
+    public void Init(NotifyType type)
+    {
+        _thumbnail.Sprite = Art.Sprite($"Textures/Ingame/Escape/{type}");
+        _Description.Text = type.Description();
+        After(ShownSeconds, () => Hide());
+    }
+
+    // Play goes on beneath it, so it brings no blocker.
+    protected override Node Layout() => FullScreen(
+        Pill(_thumbnail = Icon(size: 80), _Description = GoldText(size: Theme.TextTitle)).Padded(32, 8).Tall(104).Named("Wrapper")
+            .At(Anchor.Center, y: 220)).With(new Animator(Motion.PopupShow, Motion.PopupHide));
+}
+
+public static class NotifyTypeExt
+{
+    public static string Description(this PopupDravikFiveNotify.NotifyType type) => type switch
+    {
+        PopupDravikFiveNotify.NotifyType.Valve => "脱出バルブ解除",
+        PopupDravikFiveNotify.NotifyType.GatePanel => "脱出ゲート開放",
+        PopupDravikFiveNotify.NotifyType.Revive => "治療完了",
+        _ => "",
+    };
+}

@@ -1,0 +1,31 @@
+namespace Torvane0.Ingame;
+
+/// <summary>A human's button that opens the vote. Only a meeting with a vote makes him wait for the next.</summary>
+[Prefab(PrefabsType.ButtonMeeting)]
+public sealed class ButtonMeeting : BaseActionButton
+{
+    private MeetingPanel? _meetingPanel;
+
+    protected override Node Layout() => ActionButton("Icons/Menu/Words", "投票", Tone.Teal);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button.onClick.RefreshListenerWithSE(isUsable =>
+        {
+            if (isUsable && !_meetingPanel.IsAlive)
+                OpenMeeting();
+        });
+    }
+
+    private void OpenMeeting()
+    {
+        IngameCharaService.SetIngamePlayerInfo(IngameCharaService.GetIngamePlayerInfo(GridController.Instance?.MyChara));
+        _meetingPanel = MeetingPanel.Show();
+        _meetingPanel?.Complete = votes =>
+        {
+            if (votes > 0)
+                CanTouchAt = CalclNextCanTouchAt(MasterDatas.GetParam("wolf_interval_meeting", 30));
+        };
+    }
+}
