@@ -65,3 +65,4 @@ global using Torvane0.Ingame.IngameData;
 global using Torvane0.Ingame.Weather;
 global using Torvane0.Plugins;
 global using Torvane0.Mode3D;
+global using Torvane0.Ingame.IngameSpin;

@@ -16,6 +16,20 @@ public static class GlobalEventDispatcher
         _customEventList[eventType] = [.. _customEventList.GetValueOrDefault(eventType, []), eventFunc];
     }
 
+    /// <summary>Adds a handler beside the others, until the result is disposed.</summary>
+    public static IDisposable Subscribe(DispatchEventType eventType, Action<object?[]> eventFunc)
+    {
+        Register(eventType, eventFunc, withClear: false);
+        return Disposable.Create(() =>
+        {
+            Action<object?[]>?[] others = [.. _customEventList.GetValueOrDefault(eventType, []).Where(handler => handler != eventFunc)];
+            if (others.Length == 0)
+                Clear(eventType);
+            else
+                _customEventList[eventType] = others;
+        });
+    }
+
     public static void Invoke(DispatchEventType eventType, params object?[]? args)
     {
         if (!_customEventList.TryGetValue(eventType, out var handlers))

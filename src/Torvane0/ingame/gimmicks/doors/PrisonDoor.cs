@@ -1,0 +1,85 @@
+namespace Torvane0.Ingame.Gimmick;
+
+/// <summary>A barred door, switched by its consoles, its floor plates, a floor switch or the match clock.</summary>
+public sealed partial class PrisonDoor : StageGimmick
+{
+    private const float Never = 10000;
+
+    private GridCell[] _consoleGridList = [];
+    private GridCell[] _floorGridList = [];
+    private GridCell[] _closedGrids = [];
+    private FloorSwitch? _floorSwitch;
+
+    public enum State { Open, Close }
+
+    /// <summary>The floor switch that holds it open; 0 for none.</summary>
+    public int FloorSwitchId { get; set; }
+
+    /// <summary>The match time at which the master client switches it once.</summary>
+    public float RemainTimeForOpen { get; set; } = 3000;
+
+    /// <summary>It starts open, and its floor switch closes it.</summary>
+    public bool IsReverse { get; set; }
+
+    /// <summary>Doors that share one above 0 switch together.</summary>
+    public int ConsoleId { get; set; }
+
+    public State CurState { get; private set; }
+
+    public override GridCell[] CurGrids => CurState == State.Open ? _consoleGridList : _closedGrids;
+
+    /// <summary>Call once the field's floor switches exist.</summary>
+    public void Init()
+    {
+        SetState(IsReverse ? State.Open : State.Close);
+        _consoleGridList = [.. _consoles.Select(console => CellOf(console.Offset))];
+        _floorGridList = [.. _floors.Select(floor => CellOf(floor.Offset))];
+        _closedGrids = [.. _consoleGridList, CurGrid];
+        _floorSwitch = FloorSwitchId == 0 ? null : Field?.FloorSwitches.Find(plate => plate.Id == FloorSwitchId);
+    }
+
+    public bool IsExistsConsole(GridCell target) => target.IsInGrids(_consoleGridList);
+
+    public bool IsExistsFloors(GridCell target) => target.IsInGrids(_floorGridList);
+
+    public void Open() => SetState(State.Open);
+
+    public void Close() => SetState(State.Close);
+
+    public void SwitchState() => SetState(CurState == State.Close ? State.Open : State.Close);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _spriteRenderers = [_frame, _bars];
+        ProgressMaxValue = 40;
+        OnCompleteCB = chara => chara.TouchDoorToggle(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_floorSwitch is not null)
+            SetState(_floorSwitch.IsOn != IsReverse ? State.Open : State.Close);
+
+        if (IngameService.PastTime > RemainTimeForOpen && Multiplayer.IsMasterClient && Field?.MyChara is { IsAlive: true } me)
+        {
+            RemainTimeForOpen = Never;
+            OnCompleteCB?.Invoke(me);
+        }
+
+        base.OnUpdate();
+    }
+
+    private GridCell CellOf(Vector2Int offset) => new(CurGrid.X + offset.X, CurGrid.Y + offset.Y, Direction.None);
+
+    private void SetState(State state)
+    {
+        if (state == CurState)
+            return;
+
+        CurState = state;
+        _animator.Play(state == State.Open ? "door_open" : "door_close");
+        if (IsVisible && IngameService.HasCompletedCountDown)
+            GimmickArt.PlaySe("se_prison_door");
+    }
+}

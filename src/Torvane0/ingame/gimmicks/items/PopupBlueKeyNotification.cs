@@ -1,0 +1,28 @@
+namespace Torvane0.Ingame;
+
+/// <summary>A line of news, under a row of keys if it is about them. A second notice does not replace the first.</summary>
+public sealed class PopupBlueKeyNotification(int keyCount) : ItemNotice
+{
+    private Label _title = null!;
+    private Label _description = null!;
+
+    public void Show(string title, string? desc = null)
+    {
+        if (CurState == State.Shown)
+            return;
+
+        _title.Text = title;
+        _description.Text = desc ?? "";
+        _description.SetActive(desc is not null);
+        Appear();
+    }
+
+    protected override Node Layout() =>
+        Frame(Card(keyCount > 0 ? Keys() : null, _title = Outlined(), _description = GoldText(size: Theme.TextLarge)).Gap(4));
+
+    private Node Keys()
+    {
+        ImageRefresher[] keys = [.. Enumerable.Range(0, keyCount).Select(_ => Icon("Textures/TreasureItem/BlueKey", 64).Node.AddComponent<ImageRefresher>())];
+        return Row([.. keys.Select(key => key.Node)]).Gap(4).With(new SpriteSwapper(keys));
+    }
+}

@@ -1,0 +1,97 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The bar of a long tap, and its clock: it calls the object's handlers with the local character.</summary>
+public sealed class ProgressBarController : Component
+{
+    private const float GainPerFrame = 0.48f;
+    private const float FrameSeconds = 0.01666f;
+    private const int ConnectTimeout = 35;
+
+    private Slider _progressBar = null!;
+    private GaugeLook _fill = null!;
+    private BaseAnimator _animator = null!;
+    private Label _text = null!;
+    private LongTapObject? _longTapObj;
+    private bool _isProgressNow;
+
+    public static ProgressBarController? Instance { get => field.IfAlive(); private set; }
+
+    public bool IsActive { get; private set; }
+
+    private static PlayerChara? Me => GridController.Instance.IfAlive()?.MyChara.IfAlive();
+
+    public void StartProgress(LongTapObject ltobj)
+    {
+        _longTapObj = ltobj;
+        _progressBar.MaxValue = ltobj.ProgressMaxValue;
+        _text.Text = ltobj.ProgressText;
+        _isProgressNow = true;
+        SetProgressBarActive(true);
+    }
+
+    /// <summary>The finger was lifted or the character moved. The last object hears of it even if it had completed.</summary>
+    public void StopProgress()
+    {
+        EndProgress();
+        if (Me is { } me)
+            _longTapObj?.OnCancelCB?.Invoke(me);
+    }
+
+    public void EndProgress()
+    {
+        _isProgressNow = false;
+        SetProgressBarActive(false);
+    }
+
+    public void SetProgressBarActive(bool isActive)
+    {
+        if (isActive == IsActive)
+            return;
+
+        IsActive = isActive;
+        if (isActive)
+        {
+            _progressBar.Value = 0;
+            _animator.SetActive(_longTapObj is { IsShowProgress: true });
+        }
+
+        if (_animator.Node.ActiveInHierarchy)
+            _animator.PlayWithoutCoroutine(isActive ? "Show" : "Hide");
+    }
+
+    protected override Node Layout() => FullScreen(
+        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper").At(Anchor.Center, 0, 184).Hidden()
+            .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        _fill = _progressBar.GetComponent<GaugeLook>()!;
+        ConnectAsync().Forget();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isProgressNow || _longTapObj is not { } target || Me is not { } me)
+            return;
+
+        if (_progressBar.Value == 0)
+            target.OnStartCB?.Invoke(me);
+
+        _progressBar.Value += Time.Delta / FrameSeconds * GainPerFrame;
+        _fill.Snap();
+        target.OnUpdateCB?.Invoke(me, _progressBar.Value);
+        if (_progressBar.Value < _progressBar.MaxValue)
+            return;
+
+        EndProgress();
+        target.OnCompleteCB?.Invoke(me);
+    }
+
+    private async Task ConnectAsync()
+    {
+        await UniTaskExtension.WaitUntil(() => !this.IsAlive || GridController.Instance.IsAlive, typeof(ProgressBarController), ConnectTimeout);
+        if (this.IsAlive)
+            GridController.Instance.IfAlive()?.OnPlayLongTap = StartProgress;
+    }
+}

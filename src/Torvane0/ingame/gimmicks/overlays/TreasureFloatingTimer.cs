@@ -1,0 +1,15 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The time until an open box closes.</summary>
+[Prefab(PrefabsType.TreasureTimer, BuiltIn = true)]
+public sealed class TreasureFloatingTimer() : GimmickTimer<TreasureBox>(Theme.Amber, 1.3f)
+{
+    public override bool IsActive() => Target is { IsAlive: true, IsVisible: true, CurState: TreasureBox.State.Open };
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (Target is { CurState: TreasureBox.State.Open } box)
+            ShowTime(box.RemainTime, MasterDatas.GetParam("interval_treasure_box", 20));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Torvane0.Ingame.Gimmick;
+
+/// <summary>Marks an ice statue.</summary>
+public sealed class FragileStatueTile : BaseTilePrefab
+{
+    public override void OnMapGenerated()
+    {
+        if (GetComponentInParent<GridController>() is not { } field)
+            return;
+        if (PrefabsType.gimmick_fragile_statue.InstantiateThis<FragileStatue>(field.Node) is not { } statue)
+            return;
+
+        statue.CurGrid = CurGrid;
+        field.FragileStatues.Add(statue);
+    }
+}

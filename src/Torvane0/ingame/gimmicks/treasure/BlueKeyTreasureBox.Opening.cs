@@ -1,0 +1,51 @@
+namespace Torvane0.Ingame.Gimmick;
+
+partial class BlueKeyTreasureBox
+{
+    /// <summary>Runs on the opener's client; the other boxes follow the character's flag. Returns whether a skin was granted.</summary>
+    public bool Open(PlayerChara chara)
+    {
+        if (CurState == State.Open || SpecialEventService.GetNowEventInfo(SpecialEventType.KeyFes) is not { id: > 0 } festival)
+            return false;
+        if (SpecialEventService.GetEventReward(festival.GroupId) is not { } reward)
+            return false;
+
+        var skinId = TakeFirstQuellinSkin() ?? reward.Amount;
+        chara.OpenBlueKeyBox();
+        var notice = MasterDatas.GetWord("notice_open_blue_key_treasure", "古の宝箱を開けた") ?? "";
+        chara.Chat(chara.CharaName, notice, ChatColorType.White, ChatNotifyType.All);
+        GimmickArt.PlaySe("se_get_item");
+
+        if (reward.Type == RewardType.Skin && SkinService.CanSkinChange(skinId))
+        {
+            if (MasterDatas.List<SkinEntity>().GetRandom(validator: skin => skin.IsBossReward && MasterDatas.IsUnlock(skin)) is not { } other)
+                return false;
+            skinId = other.id;
+        }
+
+        var description = Grant(skinId);
+        OnGetTreasureCB?.Invoke(new TreasureReward { Amount = skinId, Type = reward.Type, Title = reward.Title, Desc = description });
+        return true;
+    }
+
+    private static int? TakeFirstQuellinSkin()
+    {
+        if (!IngameService.CurMapEntity.IsQuellin() || PlayerDatas.PlayerEntity.HasQuellinFromBlueKey)
+            return null;
+
+        PlayerDatas.PlayerEntity.HasQuellinFromBlueKey = true;
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        return (int)MasterDatas.GetParam("quellin_aokagi_skin_id", 458);
+    }
+
+    /// <summary>Returns the line that tells the player.</summary>
+    private static string Grant(int skinId)
+    {
+        SkinService.AddPlayerSkin(skinId).SaveAsync().Forget();
+        if (!SkinService.CanSkinChange(skinId))
+            return SkinService.GetSkin(skinId).Name + "を入手しました";
+
+        PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null);
+        return MasterDatas.GetWord("pop_desc_get_blue_key_skin") ?? "";
+    }
+}
