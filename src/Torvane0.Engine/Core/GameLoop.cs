@@ -64,6 +64,7 @@ public static class GameLoop
         Animator.PoseNewcomers();
 
         CameraBlender.StepAll();
+        ComponentHooks.CamerasMoved();
 
         UiSystem.Layout();
 

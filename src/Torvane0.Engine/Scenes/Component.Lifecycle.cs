@@ -54,6 +54,8 @@ partial class Component
 
     internal void LateUpdate() => OnLateUpdate();
 
+    internal void CamerasMoved() => OnCamerasMoved();
+
     internal void End()
     {
         if (_isEnding)

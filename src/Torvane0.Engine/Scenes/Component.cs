@@ -75,6 +75,9 @@ public abstract partial class Component : SceneObject
 
     protected virtual void OnLateUpdate() { }
 
+    /// <summary>Every step, once the cameras stand where they will draw from.</summary>
+    protected virtual void OnCamerasMoved() { }
+
     protected virtual void OnDisable() { }
 
     /// <summary>Only for a component that was created; <see cref="SceneObject.Lifetime"/> ends either way.</summary>

@@ -9,6 +9,7 @@ internal static class ComponentHooks
     private static readonly ActiveList<Component> Fixed = new();
     private static readonly ActiveList<Component> Updated = new();
     private static readonly ActiveList<Component> Late = new();
+    private static readonly ActiveList<Component> AfterCameras = new();
     private static readonly Dictionary<Type, ActiveList<Component>[]> ListsByType = [];
 
     public static void QueueStart(Component component) => Unstarted.Enqueue(component);
@@ -37,6 +38,8 @@ internal static class ComponentHooks
 
     public static void LateUpdate() => Run(Late, static component => component.LateUpdate());
 
+    public static void CamerasMoved() => Run(AfterCameras, static component => component.CamerasMoved());
+
     public static void Reset() => Unstarted.Clear();
 
     private static void Run(ActiveList<Component> list, Action<Component> hook)
@@ -50,7 +53,8 @@ internal static class ComponentHooks
 
     private static ActiveList<Component>[] FindLists(Type type)
     {
-        (string Name, ActiveList<Component> List)[] hooks = [("OnFixedUpdate", Fixed), ("OnUpdate", Updated), ("OnLateUpdate", Late)];
+        (string Name, ActiveList<Component> List)[] hooks =
+            [("OnFixedUpdate", Fixed), ("OnUpdate", Updated), ("OnLateUpdate", Late), ("OnCamerasMoved", AfterCameras)];
         return [.. hooks.Where(hook => Overrides(type, hook.Name)).Select(hook => hook.List)];
     }
 

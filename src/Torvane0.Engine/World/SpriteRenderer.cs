@@ -45,6 +45,8 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
     {
         if (Sprite is not { } sprite)
             return;
+        if (list.View is { } view)
+            list.Transform = TurnedTo(view, list.Transform);
         if (FlipX || FlipY)
             list.Transform = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * list.Transform;
 
@@ -66,6 +68,15 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
         var up = Vector3.TransformNormal(new Vector3(0, bounds.Height, 0), transform);
         float radius = MathF.Sqrt(MathF.Max((across + up).LengthSquared(), (across - up).LengthSquared())) / 2;
         return view.Sees(Vector3.Transform(bounds.Center.WithZ(0), transform), radius);
+    }
+
+    // A sprite that stands up from the map turns with the camera's heading, or it would be seen edge on.
+    private static Matrix4x4 TurnedTo(CameraView view, in Matrix4x4 transform)
+    {
+        const float Slightly = 0.1f;
+        return transform.M23 > -Slightly || view.Right.X >= 1
+            ? transform
+            : transform * Matrix4x4.CreateRotationZ(MathF.Atan2(view.Right.Y, view.Right.X), transform.Translation);
     }
 
     private Rect Unflipped(Sprite sprite) => Fill == SpriteFill.Simple ? sprite.Bounds : new Rect(-sprite.Pivot * Size, Size);

@@ -1,0 +1,31 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The view from the player's eyes in one direction. It rides on the <see cref="ModeFPSCameraManager"/>.</summary>
+public sealed class ModeFPSCameraController(Direction direction) : Component
+{
+    private const float FieldOfView = 100;
+
+    // Just ahead of the character's own picture, looking a little down.
+    private const float Ahead = 0.12f;
+    private const float Droop = 0.3f;
+
+    public Direction Direction => direction;
+
+    protected override Node Layout()
+    {
+        var forward = direction switch
+        {
+            Direction.Up => Vector3.UnitY,
+            Direction.Down => -Vector3.UnitY,
+            Direction.Left => -Vector3.UnitX,
+            _ => Vector3.UnitX,
+        };
+        var eye = new Node($"FPS{direction}") { LocalPosition = forward * Ahead };
+        return eye.With(new VirtualCamera
+        {
+            Lens = Lens.Perspective(FieldOfView) with { Near = 0.1f },
+            LookAt = eye,
+            LookAtOffset = forward with { Z = Droop },
+        });
+    }
+}

@@ -1,0 +1,35 @@
+namespace Torvane0.Ingame;
+
+partial class CanvasController
+{
+    /// <summary>Ends when "go" has shown. The practice match gets its introduction instead, and starts at once.</summary>
+    public async Task ShowCountDown(CancellationToken cancellationToken = default)
+    {
+        if (!MWResourceCommon.DownloadCompleted)
+        {
+            BasePopup.Open<PopupPractice>()?.Init(
+                MasterDatas.GetWord("pop_practice_title") ?? "", "", "", MasterDatas.GetWord("pop_practice_ok") ?? "", null, null);
+            return;
+        }
+
+        await Wait.Until(() => IsInited, cancellationToken);
+        RestartRaceClock();
+        if (CountDownPrefabUtil.GenerateCountDownObject(_front)?.GetComponent<StartCountDown>() is not { } countDown)
+            return;
+
+        var hasCompleted = false;
+        countDown.Show(() => hasCompleted = true);
+        Hud.Field?.Init3D(Lifetime).Forget();
+        if (!Hud.MapType.IsExBoss())
+            countDown.ChooseHeadings();
+
+        await Wait.Until(() => hasCompleted, cancellationToken);
+        RestartRaceClock();
+    }
+
+    private static void RestartRaceClock()
+    {
+        if (Hud.Mode.IsRace())
+            RaceService.RaceStartTime = MWUtil.Time.GetNowDateTime();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Torvane0.Ingame;
+
+// The read-outs along the top.
+partial class CanvasController
+{
+    private const int BigFlagWorth = 30;
+    private const string RuinKeyFormat = " 脱出のカギ <size=\"30\"><color=\"yellow\">{0}</color>/{1}</size>";
+
+    public void RefreshHeader()
+    {
+        if (Hud.Field is not { } field)
+            return;
+
+        if (!MWResourceCommon.DownloadCompleted)
+        {
+            _survivors.Active = false;
+            return;
+        }
+
+        var cap = Hud.Mode == VorgelGameMode.Gati ? 10 : 100;
+        var count = Math.Min(cap, field.Survivors.Count);
+        _surviveSlider.Value = 1 - (float)count / cap;
+        _textSurvivorCount.Text = $"{count}";
+        _textMaxSurvivorCount.Text = $"/{cap}";
+    }
+
+    public void RefreshTeamInfo(int redFlagmanCount, int blueFlagmanCount)
+    {
+        var isShown = Hud.Me is { IsInfection: false } && Hud.IsTeamEvent;
+        _teamGauge.SetActive(isShown);
+        _bigFlagNavi.SetActive(isShown);
+        if (!isShown)
+            return;
+
+        _teamGauge.RefreshSliders(Score(TeamType.Red), Score(TeamType.Blue));
+        _bigFlagNavi.Refresh(MWGameManager.ActiveBigFlagId, redFlagmanCount, blueFlagmanCount);
+
+        static int Score(TeamType team) => IngameCharaService.IngamePlayerInfoList
+            .Where(info => info.CurTeam == team)
+            .Sum(info => info.BlueFlagCount + info.BigFlagCount * BigFlagWorth);
+    }
+
+    private void InitTower()
+    {
+        var isTower = Hud.MapType.IsTower();
+        var towerMode = TowerService.SelectedTower?.GameModeType;
+        _towerMission.Node.Parent!.Active = isTower && towerMode != TowerGameModeType.Quiz;
+        if (!isTower)
+            return;
+
+        var floor = TowerService.GetNowTowerCurrentFloor();
+        _towerMission.Text = Hud.MapType == OfflineMapType.TowerEx ? floor.DescriptionEx : floor.Description;
+        if (towerMode == TowerGameModeType.Ruin)
+            this.EveryFrames(60, () => RefreshRuinKeys(floor.RuinKeyAmount));
+    }
+
+    private void RefreshRuinKeys(int needed)
+    {
+        if (Hud.Me is null || Hud.Field!.CheckedObjects.Count == 0)
+            return;
+
+        _ruinKeyText.Node.Parent!.Active = true;
+        _ruinKeyText.Text = string.Format(CultureInfo.InvariantCulture, RuinKeyFormat, IngameCharaService.CalcCurrentKeyCount(), needed);
+    }
+
+    private void InitLeftUpperUIs()
+    {
+        const float WolfPanelY = -28;
+        if (!MWResourceCommon.DownloadCompleted)
+            return;
+
+        if (Hud.Mode == VorgelGameMode.Wolf)
+            PrefabsType.WolfMissionPanelLeft.InstantiateThis(_leftUpper)?.AnchoredPosition = new Vector2(0, WolfPanelY);
+        else
+            (Hud.Mode == VorgelGameMode.Gati ? PrefabsType.GatiParty : PrefabsType.BlueCounter).InstantiateThis(_leftUpper);
+    }
+
+    private void InitLeftLowerUIs()
+    {
+        if (MWResourceCommon.DownloadCompleted && Hud.Mode != VorgelGameMode.Wolf)
+            (Hud.Mode == VorgelGameMode.Gati ? PrefabsType.MissionPanelLeft : PrefabsType.RemainTime).InstantiateThis(_leftLower);
+    }
+
+    private void RefreshWeekdayTreasureIfNeeded()
+    {
+        if (Hud.MapType != OfflineMapType.Weekday || Hud.Me is not { } me)
+            return;
+
+        var count = me.GetResultChallenge(TaskChallenge.Treasure);
+        var row = TreasureService.GetEntityByTreasureCount(count);
+        _weekdayTreasureCount.Node.Parent!.Active = _weekdaySkinRate.Node.Parent!.Active = IngameService.CurMapEntity.IsWeekday();
+        _weekdayTreasureCount.Text = $"{count:000}".SetColor(row.ColorStr);
+        _weekdaySkinRate.Text = $"{row.GetSkinRate(TreasureService.GetEntityByTreasureCount(0)):f0}".SetColor(row.ColorStr);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Torvane0.Ingame;
+
+// Watching the rest of the match in place of the result panel.
+partial class CanvasController
+{
+    private const string NobodyName = "ろべち";
+    private const float WinnerSeconds = 2;
+
+    private IDisposable? _winnerWatch;
+
+    public void OnTapWatchGame()
+    {
+        IngameCharaService.IsWatchModeNow = true;
+        Hud.Field?.RefreshRoofsInWatching();
+        ResultController.I.IfAlive()?.SetActive(false);
+        RefreshWatchMode(true);
+        _watch.ReturnButton.OnClick.RefreshListenerWithSE(() => StopWatchGame(""));
+
+        _winnerWatch?.Dispose();
+        if (Hud.Mode.CanShowWinnerPopupInWatchMode())
+            _winnerWatch = this.EveryFrames(60, LookForWinner);
+    }
+
+    public void RefreshWatchMode(bool isActive)
+    {
+        if (IsDestroying)
+            return;
+
+        _watch.SetActive(isActive);
+        _header.Refresh();
+        PM.I.CurRenderMode = CurCanvas.RenderMode = isActive ? DrawSpace.Overlay : DrawSpace.Camera;
+    }
+
+    /// <summary>With a <paramref name="winner"/>, names them before going back to the result.</summary>
+    public void StopWatchGame(string? winner)
+    {
+        if (!this.IsAlive || Hud.Field is null || !IngameCharaService.IsWatchModeNow)
+            return;
+
+        if (string.IsNullOrEmpty(winner))
+            HideWatchGameUI();
+        else
+            _watch.ShowWinner(winner, Hud.Mode.GetFinishText(), () => _watch.After(WinnerSeconds, HideWatchGameUI));
+    }
+
+    public void HideWatchGameUI()
+    {
+        if (Hud.Field is not null)
+            IngameCharaService.IsWatchModeNow = false;
+
+        RefreshWatchMode(false);
+        if (ResultController.I.IfAlive() is { } result)
+        {
+            result.SetActive(true);
+            result.GetComponent<BaseAnimator>()?.SkipCurrentAnimation();
+        }
+    }
+
+    private void LookForWinner()
+    {
+        if (IngameCharaService.IsWatchModeNow && Hud.Field is { Survivors.Count: >= 2 })
+            return;
+
+        _winnerWatch?.Dispose();
+        var last = Hud.Field?.Survivors.FirstOrDefault(survivor => !survivor.IsDead);
+        StopWatchGame(last is null ? NobodyName : Hud.Mode == VorgelGameMode.Wolf ? last.TeamOfWolf.Name() : last.CharaName);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The display of a match, and the one way to it for the match flow, the field and the gimmicks.</summary>
+public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
+{
+    private SkillCheck? _skillCheck;
+
+    public static CanvasController? Instance { get => field.IfAlive(); private set; }
+
+    /// <summary>True once the widgets of the mode stand.</summary>
+    public bool IsInited { get; private set; }
+
+    /// <summary>A check counts as running while it still shows its result.</summary>
+    public bool IsSkillCheckNow => _skillCheck.IsAlive;
+
+    public void SetWarpBgActive(bool isVisible) => _warpBg.SetActive(isVisible);
+
+    public void SetActiveSelectTreasureUI(bool isActive) => NotSafeAreaBack.IfAlive()?.Find("SelectTresureBox")?.SetActive(isActive);
+
+    /// <summary>Null while another check shows.</summary>
+    public SkillCheck? ShowSkillCheck(Action? onSuccess, Action? onFailed)
+    {
+        if (IsSkillCheckNow)
+            return null;
+
+        _skillCheck = PrefabsType.SkillCheck.InstantiateThis<SkillCheck>(NotSafeAreaBack);
+        _skillCheck?.OnSuccess = onSuccess;
+        _skillCheck?.OnFailed = onFailed;
+        return _skillCheck;
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Valve.OnValidateSkillCheckNow = () => IsSkillCheckNow;
+        SetWarpBgActive(Hud.MapType == OfflineMapType.TowerNormal);
+        RegisterEvents();
+        _onTimerFrameEvent = () =>
+        {
+            RefreshWeekdayTreasureIfNeeded();
+            RefreshWolfUIsIfNeeded();
+        };
+        InitAsync(Lifetime).Forget();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Hud.Me is { } me)
+            SetWarpBgActive(me.IsWarpNow && !me.IsRiding);
+    }
+
+    // Watching draws popups in the canvas's space, and they outlive the match.
+    protected override void OnDestroy() => Scene.Find<PopupCanvas>()?.CurRenderMode = DrawSpace.Overlay;
+
+    private void RegisterEvents()
+    {
+        On(DispatchEventType.AddInfectionTimer, args => AddInfectionTimer((PlayerChara)args[0]!));
+        On(DispatchEventType.AddEffectAppearVirusBox, args => AddEffectAppearVirusBox((Component)args[0]!, (Action?)args[1]));
+        On(DispatchEventType.AddEffectExplosion, args => AddEffectExplosion((Component)args[0]!, (Action?)args[1]));
+        On(DispatchEventType.ShowIngameNotification, args => ShowPopupNotification((string)args[0]!));
+        On(DispatchEventType.AddGimmickGauge, args => AddFloating(PrefabsType.PlayerCharaGimmickGauge, (PlayerChara)args[0]!));
+        On(DispatchEventType.RefreshCharaName, _ => CharaUICanvas.GetComponentsInChildren<CharaName>().ForEach(plate => plate.ForceRefresh()));
+
+        void On(DispatchEventType type, Action<object?[]> handler) => GlobalEventDispatcher.Register(type, args =>
+        {
+            if (this.IsAlive)
+                handler(args);
+        });
+    }
+
+    private async Task InitAsync(CancellationToken token)
+    {
+        SetActive(false);
+        await Wait.Until(() => MasterDatas.IsInited && Hud.Field is not null, token);
+        SetActive(true);
+
+        InitGimmickUIs(Hud.Field!);
+        InitTower();
+        InitDravikFive();
+        InitRace();
+        InitGatiSearch();
+        InitLeftUpperUIs();
+        InitLeftLowerUIs();
+        IsInited = true;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The name over a character, with its rank frame, its marks and its kills.</summary>
+[Prefab(PrefabsType.CharaName)]
+public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
+{
+    private bool _isOfficial;
+    private RankTypeDravikFive _lastRankTypeDravikFive;
+    private int _shownKills = -1;
+
+    public void ForceRefresh() => Refresh();
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        // Most of a hundred plates are out of view, and one that comes into view passes here first.
+        if (!IsInited || !Node.Active)
+            return;
+
+        _textCharaName.Text = Target.GetShowName();
+        if (Target.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId)
+            _textCharaName.Color = Color.Red;
+
+        RefreshFrames();
+        RefreshMarks();
+        RefreshKills();
+        RefreshOffset(Hud.SizeOf(Target));
+    }
+
+    public override bool IsActive() => MWResourceCommon.DownloadCompleted && IsInited
+        && (Target.IsVisible || (Target.IsHumanTeam && Target.IsHiddenInBox && IngameCharaService.IsWatchModeNow));
+
+    public override float CalcForcedPosY(SkinSize skinSize) => Target.IsInfection || skinSize == SkinSize.L
+        ? MasterDatas.GetParam("ingame_name_ypos_infection", 3.59f)
+        : base.CalcForcedPosY(skinSize);
+
+    protected override void OnStart()
+    {
+        if (IsInited)
+        {
+            _blueKeyIcon.Target = Target;
+            _isOfficial = MasterDatas.GetOfficial(Target.PlayerId, Target.RankingImageId, Target.CharaName) is { IsShowIcon: true };
+        }
+
+        base.OnStart();
+    }
+
+    private void RefreshFrames()
+    {
+        var rank = Target.RankTypeDravikFive;
+        if (rank == _lastRankTypeDravikFive)
+            return;
+
+        _lastRankTypeDravikFive = rank;
+        var hasFrame = !(Target.IsBlueTeam && Target.IsPlayerIdMissing)
+            && !PlayerDatas.PlayerEntity.IsInvisibleNamePlate
+            && Hud.Mode != VorgelGameMode.Wolf;
+        _frameRainbow.Active = hasFrame && rank == RankTypeDravikFive.Rainbow;
+        _frameGold.Active = hasFrame && rank == RankTypeDravikFive.Gold;
+        _frameSilver.Active = hasFrame && rank == RankTypeDravikFive.Silver;
+    }
+
+    private void RefreshMarks()
+    {
+        var showsTeam = Hud.IsTeamEvent && !Hud.MapType.IsExBoss() && !Target.IsInfection;
+        _iconRed.SetActive(showsTeam && Target.CurTeam == TeamType.Red);
+        _iconBlue.SetActive(showsTeam && Target.CurTeam == TeamType.Blue);
+        _iconOfficial.SetActive(_isOfficial && !(Hud.Mode == VorgelGameMode.Wolf && Target.IsInfection));
+        _iconFriend.SetActive(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Target.PlayerId));
+    }
+
+    private void RefreshKills()
+    {
+        var isPartyFighter = Hud.Mode == VorgelGameMode.Gati && Target.IsGatiPlayer && !Target.IsGatiPartyNpc;
+        _iconKill.Node.Parent!.Active = !Hud.Mode.IsRace() && (Target.IsInfection || isPartyFighter);
+        if (_shownKills != Target.KillCount)
+            _textKill.Text = $"x{_shownKills = Target.KillCount}";
+    }
+}
