@@ -92,8 +92,10 @@ partial class MainController
         if (DebugService.Photon.IsSkipMasterSwitch || _isInfectionGame)
             return;
 
+        // The frame clock always says sixty, so the rate is measured against the wall clock.
+        var (firstFrame, startedAt) = (Time.Frame, WallClock.UtcNow);
         await Wait.Seconds(FrameRateSettleSeconds, ct);
-        Multiplayer.LocalPlayer.SetFPS(1 / Time.UnscaledDelta);
+        Multiplayer.LocalPlayer.SetFPS(MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.UtcNow - startedAt).TotalSeconds));
         if (!Multiplayer.IsMasterClient || Multiplayer.LocalPlayer.GetFPS() > MasterDatas.GetParam("low_spec_fps", 0))
             return;
 

@@ -66,7 +66,7 @@ public sealed partial class MainController : Component
         IngameResultService.IngameResultInfo = new IngameResult();
 
         // Left over from an earlier loss, it would pay and post that result again.
-        ResultController.GetDravikFiveRewardCb = static () => { };
+        ResultController.ResetDravikFiveRewardCb();
     }
 
     private static void PlaySe(string name) => GAM.I?.PlaySeAsync(name).Forget();

@@ -15,10 +15,12 @@ public sealed class BarrierFloatingTimer : IngameFloatingTimer<PlayerChara>
         _slider.Value = 1 - chara.BarrierTime / chara.TimeLimitOnBarrier;
     }
 
-    protected override bool IsActive() =>
+    public override bool IsActive() =>
         IngameService.HasCompletedCountDown
         && Target is { IsAlive: true, IsVisible: true, IsPartyNpc: false, IsInfection: false, IsDead: false } chara
         && (chara.IsStandingOnBarrier || chara.IsStandingOnWall || IsInPoison(chara));
+
+    protected override Node Layout() => TimerLayout("Textures/Ingame/UserIcon/UserIconGasMask", Theme.Flame, lift: 28);
 
     private static bool IsInPoison(PlayerChara chara) => GridController.Instance?.VenomType == VenomType.Barrier && chara.IsStandingOnVenom;
 }

@@ -6,7 +6,7 @@ internal static class BossEffects
     public const int Order = 30000;
 
     /// <summary>By the boss's resource id.</summary>
-    private static readonly Color[] Colors = [Theme.Flame, Color.Hex(0xc58bff), Color.Hex(0xb5f6ff)];
+    public static readonly Color[] Colors = [Theme.Flame, Color.Hex(0xc58bff), Color.Hex(0xb5f6ff)];
 
     private static IEnumerable<Template> Variants() => Colors.SelectMany((color, id) => new Template[]
     {

@@ -1,7 +1,7 @@
 namespace Torvane0.Service;
 
 /// <summary>What the parts of a match share: each player's record, the spectator's switch, and the one way out.</summary>
-public static class IngameCharaService
+public static partial class IngameCharaService
 {
     // Anything shorter is a placeholder for an id that has not arrived yet.
     private const int MinPlayerIdLength = 10;

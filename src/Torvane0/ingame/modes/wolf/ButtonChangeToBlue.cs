@@ -6,7 +6,7 @@ public sealed class ButtonChangeToBlue : BaseActionButton
 {
     private const int CountDownTimeoutSeconds = 300;
 
-    protected override Node Layout() => ActionButton("Icons/Menu/Monster", "変身", Tone.Rose);
+    protected override Node Layout() => ActionLayout("Icons/Menu/Monster", "変身", Tone.Rose);
 
     protected override void OnCreate()
     {

@@ -6,7 +6,7 @@ public sealed class ButtonMeeting : BaseActionButton
 {
     private MeetingPanel? _meetingPanel;
 
-    protected override Node Layout() => ActionButton("Icons/Menu/Words", "投票", Tone.Teal);
+    protected override Node Layout() => ActionLayout("Icons/Menu/Words", "投票", Tone.Teal);
 
     protected override void OnCreate()
     {

@@ -1,8 +1,6 @@
 namespace Torvane0.Ingame;
 
-/// <summary>A monster, and the second of the match at which it appears.</summary>
-public sealed record BlueAppearInfo(BlueEntity BlueEntity, float Time);
-
+/// <summary>Which monster comes next on a map.</summary>
 public static class BlueAppearExtension
 {
     /// <summary>Draws the monster that follows those already on the map; an empty row when the table has none.</summary>
