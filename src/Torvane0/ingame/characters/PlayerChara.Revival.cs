@@ -1,0 +1,60 @@
+namespace Torvane0.Ingame;
+
+partial class PlayerChara
+{
+    private const double InvincibleSecondsAfterRevival = 3;
+
+    /// <summary>Seconds left of the wait that follows a death, in the modes that have one.</summary>
+    public float RevivableTime { get; set; }
+
+    public bool IsRevivedInThisGame { get; set; }
+    public Action? OnTimeUpWaitForRevive { get; set; }
+
+    [RemoteCall]
+    public void Revive()
+    {
+        if (Field is null)
+            return;
+
+        CurState = CharaState.Stop;
+        UpdateMe(Direction.None);
+        PlayStopAnimation(Direction.Down);
+        RevivableTime = 0;
+        RefreshPlayerListType.Revive.Refresh();
+        if (IsMe && !IsRaceOrGati)
+        {
+            AnnounceRevival();
+            IsRevivedInThisGame = true;
+        }
+
+        PhotonService.Count_RPC++;
+    }
+
+    private static void AnnounceRevival()
+    {
+        BasePopup.Open<PopupDravikFiveNotify>()?.Init(PopupDravikFiveNotify.NotifyType.Revive);
+        PlaySe("se_get_item");
+    }
+
+    private void RefreshRevivableTime()
+    {
+        if (!IsDead || Field is not { } field || !(IsDravikFive || IsRaceOrGati))
+            return;
+
+        if (RevivableTime > 0)
+        {
+            RevivableTime -= StateCheckInterval;
+            if (!IsDravikFive || DebugService.IsSkipGameOverWhenNoOtherSurvivors || field.Humans.Exists(CanRescue))
+                return;
+            RevivableTime = 0;
+        }
+
+        OnTimeUpWaitForRevive?.Invoke();
+        if (IsRaceOrGati && !IngameService.HasTimedUp)
+            BeInvincibleForSeconds(InvincibleSecondsAfterRevival);
+        else
+            OnTimeUpWaitForRevive = null;
+    }
+
+    private static bool CanRescue(PlayerChara human) => human.IsAlive && !human.IsDead && !human.IsDravikFiveEscaped;
+}

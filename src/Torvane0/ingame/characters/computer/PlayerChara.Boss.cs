@@ -1,0 +1,39 @@
+namespace Torvane0.Ingame;
+
+// A tower boss drifts along its route and attacks at an interval.
+partial class PlayerChara
+{
+    private float _coolTimeBlueBullet;
+    private GridCell _nextTowerBossGoal;
+
+    private void WalkBossRoute()
+    {
+        UpdateEnemyTargetGrid(_nextTowerBossGoal, useSimple: true);
+        if (Field is { } field && (!_nextTowerBossGoal.IsValid || CurGrid.IsSameGrid(_nextTowerBossGoal)))
+            _nextTowerBossGoal = field.GetNextTowerBossGoal(_nextTowerBossGoal, (int)BlueEntity.GetTowerBossParam(TowerBossParamType.RouteId));
+    }
+
+    private void UpdateAttacks()
+    {
+        if (Field is not { } field || !IsLonely || _entryActState != EntryActState.Finished)
+            return;
+
+        if (_coolTimeBlueBullet > 0)
+        {
+            _coolTimeBlueBullet -= Time.Delta;
+            return;
+        }
+
+        _coolTimeBlueBullet = BlueEntity.GetTowerBossParam(TowerBossParamType.AttackInterval, 3);
+        field.AddBullet(this);
+        field.AddThunder(this);
+        field.AddTowerBlue(this);
+        field.AddCapture(field.MyChara, BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1));
+    }
+
+    private void RefreshVenomType()
+    {
+        if (BlueEntity.IsTowerBoss)
+            Field?.VenomType = (VenomType)BlueEntity.GetTowerBossParam(TowerBossParamType.VenomType);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Torvane0.Ingame;
+
+public enum EntryActState { NotPlayed, Playing, Finished }
+
+partial class PlayerChara
+{
+    private const double UnseenEntrySeconds = 5;
+    private const double AppearSeconds = 1;
+
+    private EntryActState _entryActState;
+
+    /// <summary>A monster waits unseen on its start cell and then flares up; it hunts only after that.</summary>
+    public async Task PlayBlueEntryAct()
+    {
+        var token = Lifetime;
+        await UniTaskExtension.WaitUntil(() => Field is not null, WaitUntilType.PlayBlueEntryAct, FieldWaitSeconds);
+        if (Field is not { } field || !this.IsAlive)
+            return;
+
+        var start = BlueEntity.IsTowerEnemy ? field.GetTowerEnemyStartGrid()
+            : BlueEntity.IsIronBall ? IronBallParams.StartGrid
+            : await field.GetStartGridAsync(Team, StartIndex, 0);
+        token.ThrowIfCancellationRequested();
+        Warp(start);
+        if (!IsInfection)
+        {
+            _entryActState = EntryActState.Playing;
+            CurGrid = start;
+            if (!IsBossMap)
+                await AppearAsync(token);
+        }
+
+        _entryActState = EntryActState.Finished;
+    }
+
+    private async Task AppearAsync(CancellationToken token)
+    {
+        _figure.SetActive(false);
+        await Wait.Seconds(UnseenEntrySeconds, token);
+        _figure.SetActive(true);
+        PlayAnimation(Direction.Down, CharaClips.Appear);
+        await Wait.Seconds(AppearSeconds, token);
+    }
+}

@@ -1,0 +1,160 @@
+namespace Torvane0.Ingame;
+
+// A computer human rests, plans a road, walks it and works the gimmicks that it passes.
+partial class PlayerChara
+{
+    /// <summary>Farther than this squared distance from its next cell, a walker has lost its road.</summary>
+    private const int LostRoadDistance = 5;
+
+    private IGimmickActUpdater? _gimmickActUpdater;
+
+    public NpcAIType NpcAIType { get; private set; }
+    public bool IsNPCGimmickTouchingNow { get; set; }
+    public Action? OnLogout { get; set; }
+
+    public bool IsNPC => NpcAIType != NpcAIType.None;
+    public bool IsGatiPartyNpc => NpcAIType == NpcAIType.Party;
+
+    public void InitNpc(NpcAIType npcAiType, bool gimmickTouchable, bool isInfectionGame)
+    {
+        _gimmickActUpdater = gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater();
+        OnArrivedAtTargetGridCB += ObserveGimmicks;
+        if (npcAiType != NpcAIType.Party)
+        {
+            Node.AddComponent<NPCAutoWord>().Init(this);
+
+            // Some leave early, as real players do.
+            if (!isInfectionGame && Rng.Range(0, 8) == 0)
+                PrepareLogout();
+        }
+
+        NpcAIType = npcAiType;
+    }
+
+    public void PrepareLogout()
+    {
+        if (PastTimeWillLogout <= 0 && !IsGatiPartyNpc && !IsRaceOrGati)
+            PastTimeWillLogout = IngameService.PastTime + Rng.Range(30, 50);
+    }
+
+    private void LogoutIfNeeded()
+    {
+        if (PastTimeWillLogout < 0 || !IsMasterClient || Field is not { IsExistsBlue: true })
+            return;
+
+        if (IsImmediatelyBeforeLogout)
+        {
+            NpcSleepTime = 3;
+        }
+        else if (IngameService.PastTime >= PastTimeWillLogout)
+        {
+            OnLogout?.Invoke();
+            Multiplayer.Destroy(Node);
+        }
+    }
+
+    private void ObserveGimmicks(GridCell arrival)
+    {
+        if (IngameService.HasCompletedCountDown && !IsDead)
+            _gimmickActUpdater?.UpdateObserve(CurGrid);
+    }
+
+    private void UpdateNPC()
+    {
+        if (Field is null || !IngameService.HasCompletedCountDown)
+            return;
+
+        if (IsGatiPartyNpc)
+            UpdateDirectionByGrid(GoalGridForPartyNpc);
+        else if (!IsDead)
+            Roam();
+    }
+
+    private void Roam()
+    {
+        _signalInterval = 0;
+        if (!IsWarpNow && NpcSleepTime > 0)
+        {
+            Stand();
+            NpcSleepTime -= Time.Delta;
+        }
+        else if (_gimmickActUpdater is { IsActive: true, IsUpdating: true })
+        {
+            _gimmickActUpdater.UpdateAction();
+        }
+        else if (RoadStackToNextGoal.Count > 0)
+        {
+            FollowRoad();
+        }
+        else if (IsInNextGoal)
+        {
+            if (IsMasterClient)
+                RestAndPlan();
+            NextRoad = default;
+            Stand();
+        }
+        else if (NextRoad.IsValid)
+        {
+            WalkToNextRoad();
+        }
+        else
+        {
+            RestAndPlan();
+        }
+    }
+
+    private void FollowRoad()
+    {
+        if (IsInNextGoal || (NextRoad.IsValid && SqrDistance(NextRoad, CurGrid) > LostRoadDistance))
+        {
+            RoadStackToNextGoal.Clear();
+            Rest();
+            return;
+        }
+
+        if (NextRoad.IsValid && !NextRoad.IsSameGrid(CurGrid) && !IsExistsWall(NextRoad))
+            return;
+
+        if (_gimmickActUpdater is { IsGimmickGrid: true })
+        {
+            _gimmickActUpdater.ArrivedGimmick();
+            Stand();
+            return;
+        }
+
+        NextRoad = RoadStackToNextGoal.Pop();
+        Steer(CalcDirectionAdvancedSimple(NextRoad));
+    }
+
+    private void WalkToNextRoad()
+    {
+        if (CurGrid.IsSameGrid(NextRoad))
+        {
+            RefreshInputtedDirection(DirectionTo(NextGoalGrid));
+            NextRoad = default;
+            return;
+        }
+
+        var direction = DirectionTo(NextRoad);
+        var ahead = CurGrid.GetNextGrid(direction);
+        if (IsExistsWall(ahead) || IsExistsBarrier(ahead))
+            RestAndPlan();
+        else
+            RefreshInputtedDirection(direction);
+    }
+
+    private void Rest()
+    {
+        NpcSleepTime = Rng.Range(4f, 6f);
+        Stand();
+    }
+
+    private void RestAndPlan()
+    {
+        Rest();
+        if (NpcAIType == NpcAIType.Strong)
+            RefreshStrongRoad(CurGrid);
+        else
+            RefreshEasyRoad(CurGrid);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Torvane0.Ingame;
+
+// What a copy makes of the values that its owner streams.
+partial class PlayerChara
+{
+    private const int SyncPlayerIdTicks = 5;
+
+    private string _playerIdListSourceWrite = "";
+    private string _playerIdListSourceRead = "";
+
+    /// <summary>Another client's list of players lacks this one's id.</summary>
+    public bool IsReadyToSyncPlayerIdToOthers { get; set; }
+
+    private bool SharesPlayerIds => Field is not null && IsOtherPlayersHuman && (IsDravikFive || Mode.IsRace());
+
+    public bool CanSyncDirection() => IsIronBallNow || IsInfection || IsOtherPlayersHuman;
+
+    [RemoteCall]
+    public void NotifyPlayerId(string? playerId)
+    {
+        IngameService.IntervalSyncPlayerId = SyncPlayerIdTicks;
+        PlayerId = playerId ?? "";
+        PhotonService.Count_RPC++;
+    }
+
+    private void ApplyFacing(Direction direction)
+    {
+        // Turning settles on the nearest cell, which in the middle of a step would be a visible jump.
+        if (direction is > Direction.None and < Direction.End && direction != CurGrid.Direction && IsAtRest && CanSyncDirection())
+            PlayStopAnimation(direction);
+    }
+
+    private void ApplyGoal(GridCell goal)
+    {
+        if (!goal.IsValid || goal.IsSameGrid(NextGoalGrid))
+            return;
+
+        if (IsNPC && !IsDead && BlueKeyCount == 0)
+            WarpInFarGapIfNeeded(NextGoalGrid, ThresholdDistanceWarp);
+        ForceRefreshNextAIGoal(goal);
+    }
+
+    private void ApplyState(CharaState state, GridCell goal)
+    {
+        if (state == CharaState.Killed)
+            Killed(CauseOfDeath.Photon);
+        else if (IsDead && (IsDravikFive || IsRaceOrGati))
+            Revive();
+
+        if (state != CharaState.Hidden && IsHiddenInBox)
+        {
+            LeaveBox();
+        }
+        else if (state == CharaState.Hidden && !IsDead && CurState is not (CharaState.ReadyToHide or CharaState.Hidden))
+        {
+            WarpInFarGapIfNeeded(goal, ThresholdDistanceWarp);
+            EnterBox();
+        }
+    }
+
+    /// <summary>Each player publishes the ids that it knows, and one that is missing from another's list says its id again.</summary>
+    private void RefreshSyncOnlinePlayerIds()
+    {
+        if (!SharesPlayerIds || Field is not { } field || Multiplayer.OtherPlayers.Count == 0)
+            return;
+
+        if (IsMe)
+            _playerIdListSourceWrite = string.Join(',', field.Humans.Where(human => human.IsAlive && !human.IsNPC).Select(h => h.PlayerId));
+        else if (_playerIdListSourceRead.Length > 0 && field.MyChara.IfAlive() is { } me)
+            me.IsReadyToSyncPlayerIdToOthers |= !_playerIdListSourceRead.Split(',').Contains(me.PlayerId);
+        _playerIdListSourceRead = "";
+    }
+
+    private void SyncPlayerIdIfNeeded()
+    {
+        if (!IsReadyToSyncPlayerIdToOthers || !IsMine || IngameService.IntervalSyncPlayerId >= 1)
+            return;
+
+        IsReadyToSyncPlayerIdToOthers = false;
+        IngameService.IntervalSyncPlayerId = SyncPlayerIdTicks;
+        RPC(nameof(NotifyPlayerId), CallTarget.Others, PlayerId);
+    }
+}
