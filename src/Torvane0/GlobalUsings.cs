@@ -66,7 +66,4 @@ global using Torvane0.Ingame.Weather;
 global using Torvane0.Plugins;
 global using Torvane0.Mode3D;
 global using Torvane0.Ingame.IngameSpin;
-global using Torvane0.Ingame;
-global using Torvane0.Ingame.Gimmick;
-global using Torvane0.Plugins;
 global using Torvane0.Common;

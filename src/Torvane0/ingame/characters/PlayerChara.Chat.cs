@@ -1,7 +1,5 @@
 namespace Torvane0.Ingame;
 
-public enum ChatColorType { White, Yellow }
-
 public enum ChatNotifyType { All, Local }
 
 partial class PlayerChara

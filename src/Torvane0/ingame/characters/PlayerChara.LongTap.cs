@@ -20,7 +20,7 @@ partial class PlayerChara
     }
 
     /// <summary>A captured player taps itself free; in the five-player escape a fallen friend is tapped back to life.</summary>
-    public override bool IsAbleToStartProgress(GridCell target, float value) =>
+    public override bool IsAbleToStartProgress(GridCell target) =>
         (IsMe && PassiveStatus.HasStatus(PassiveStatusType.Captured))
         || (IsDravikFive && IsDead && RevivableTime > 0 && IsWithinReachOf(target));
 

@@ -5,6 +5,9 @@ public static partial class MatchRoomService
 {
     private const float NewcomerMatchingSeconds = 4;
 
+    /// <summary>The room's row of skin changes; above 1, it dresses every human.</summary>
+    public static int CurSkinChangeId { get; set; }
+
     // TODO(room): the window's times, the room state, start slots, wolves and the computer players
     public static float MatchingSeconds => DebugService.Photon.IsForceGuest || PlayerDatas.PlayerEntity.BattleJoinCount < 1
         ? NewcomerMatchingSeconds

@@ -132,16 +132,16 @@ partial class MoveObject
     /// <summary>A cracked floor bears one walker, and falls in when that one has reached another cell.</summary>
     private void CrackFloors(GridController field)
     {
-        _crackBehind.IfAlive()?.State.Value = CrackFloorState.Completed;
+        _crackBehind.IfAlive()?.Data.Value = new(CrackFloorState.Completed);
         _crackBehind = BlueEntity.IsTowerHover ? null : FindCrackFloor(field, CurGrid, isBroken: false);
-        _crackBehind?.State.OnNext(CrackFloorState.Ready);
+        _crackBehind?.Data.OnNext(new(CrackFloorState.Ready));
     }
 
     private static CrackFloor? FindCrackFloor(GridController field, GridCell cell, bool isBroken)
     {
         foreach (var floor in field.CrackFloors)
         {
-            if (floor.IsAlive && floor.CurGrid.IsSameGrid(cell) && floor.State.Value == CrackFloorState.Completed == isBroken)
+            if (floor.IsAlive && floor.CurGrid.IsSameGrid(cell) && (floor.Data.Value.CrackFloorState == CrackFloorState.Completed) == isBroken)
                 return floor;
         }
 

@@ -67,7 +67,6 @@ public partial class MoveObject : LongTapObject
     /// <summary>The wall objects that this walker passes through.</summary>
     public virtual IReadOnlyList<WallObjectType> IgnoreWallObjectTypes => [];
 
-    protected static GridController? Field => GridController.Instance.IfAlive();
     protected static bool IsMasterClient => PhotonNetworkCommonExtension.IsMasterClient;
     protected bool IsMine => MyPhotonView.IsMine();
 

@@ -37,7 +37,7 @@ public sealed class PassiveStatusIcon : IngameFloatingUI<PlayerChara>
             return;
 
         if (chara.CharaName.Length > 0)
-            offset.X = CalcPlayerAttributeIconOffset(chara) - chara.NameWidth * NameRate / 2;
+            Offset = Offset with { X = CalcPlayerAttributeIconOffset(chara) - chara.NameWidth * NameRate / 2 };
         SwitchIconTimer(chara);
     }
 
