@@ -13,8 +13,7 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
         using var data = new TempFolder();
         using var run = new ScriptRun(new ScriptJob("gallery", data.Path));
         GameClient.UseContent();
-        Assets.MountServed(Path.Combine(DataFolder.Content, "served"));
-        (AssetBundleResources.UseAssetBundle, AddressableAssetsExtension.HasInited) = (false, true);
+        MatchCommands.SkipDownload();
         Templates.Register(new Template(Templates.SceneFolder + EmptyScene, () => new Node()));
 
         bool Wanted(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase);

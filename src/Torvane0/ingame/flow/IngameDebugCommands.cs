@@ -53,7 +53,7 @@ public sealed class IngameDebugCommands
 
     public void OnTapGetTreasures()
     {
-        for (var i = 0; i < Repeats && Field?.TreasureBoxes.FirstOrDefault() is { } box; i++)
+        for (var i = 0; i < Repeats && Field?.Treasures.FirstOrDefault() is { } box; i++)
             Me?.OpenTreasureBox(box, default);
     }
 

@@ -73,7 +73,7 @@ partial class MainController
     {
         if (haveIDied)
             JudgeMyDeath(field);
-        else if (field.Survivors.Count <= 1)
+        else if (field.Survivors.Count <= 1 && !DebugService.IsSkipGameOverWhenNoOtherSurvivors)
             WinAsLastSurvivor();
     }
 

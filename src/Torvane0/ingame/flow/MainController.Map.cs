@@ -42,7 +42,7 @@ partial class MainController
         IngameService.IsPamperModeNow = MasterDatas.GetParam("lv_pamper", 3) > MasterDatas.GetLevelUpEntity().id && !_isInfectionGame;
         InitIronBalls(field);
         if (MapType.IsExBoss())
-            field.AddBluesInExStageIfNeeded(mapId, JoinPlayer);
+            field.AddBluesInExStageIfNeeded(JoinPlayer);
 
         field.BlueAppearInfos = new Queue<BlueAppearInfo>(PlanMonsters(map));
         return true;

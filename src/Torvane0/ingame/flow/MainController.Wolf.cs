@@ -39,9 +39,9 @@ partial class MainController
             return;
         else if (WolfVotes.CountAgainst(myId) >= MasterDatas.GetParam("wolf_deadline_voted_count", 4))
             DieAndLose(CauseOfDeath.WolfVote);
-        else if (field.IsCompletedValves && isWolf)
+        else if (field.IsCompletedValves() && isWolf)
             DieAndLose(CauseOfDeath.WolfCompleteTasks);
-        else if (field.IsCompletedValves)
+        else if (field.IsCompletedValves())
             Win(WinReason.WolfCompleteTasks);
     }
 

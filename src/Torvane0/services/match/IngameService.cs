@@ -74,6 +74,9 @@ public static partial class IngameService
         if (CurOfflineMapType.IsOfflineOnly())
             return 1;
 
+        if (DebugService.Ingame.TotalPlayerCount > 0)
+            return DebugService.Ingame.TotalPlayerCount;
+
         return MWResourceCommon.ShouldDownloadOnTop() ? PracticePlayerCount : SurvivalPlayerCount + (isInfectionGame ? 1 : 0);
     }
 

@@ -6,7 +6,7 @@ public static class BlueAppearExtension
     /// <summary>Draws the monster that follows those already on the map; an empty row when the table has none.</summary>
     public static BlueEntity CalcNextBlueEntity(this MapEntity map, int mapBlueCount)
     {
-        var skinChangeId = Math.Max(MatchRoomService.CurrentSkinChangeId, 1);
+        var skinChangeId = Math.Max(MatchRoomService.CurSkinChangeId, 1);
         var drawn = MasterDatas.List<BlueAppearEntity>()
             .Where(row => (row.MapId <= 0 || row.MapId == map.MapId) && row.AppearOrder == mapBlueCount + 1)
             .Where(row => row.SkinChangeId == skinChangeId && MasterDatas.IsUnlock(row))

@@ -1,0 +1,85 @@
+namespace Torvane0.Tests;
+
+/// <summary>An offline match on a small map, with the shipped rows. No monster or mist comes unless the test's map row asks for it.</summary>
+public abstract class MatchTest : UiGameTest
+{
+    protected const int TestMapId = 9000;
+
+    protected const string OpenRoom = """
+        [map]
+        ###############
+        #H...........M#
+        #.............#
+        #.............#
+        #.............#
+        #.............#
+        ###############
+        """;
+
+    protected MatchTest()
+    {
+        UseShippedMasters();
+
+        // Whatever the calendar holds on the day of the tests would change the rules.
+        MasterDatas.List<SpecialEventEntity>().Clear();
+        PlayerDatas.AnalyticsEntity.TotalRandomMatchCount = 1;
+        SetParam("is_enable_online_only_error", 0);
+    }
+
+    protected static MainController Driver => MainController.Instance!;
+
+    protected static GridController Field => GridController.Instance;
+
+    protected static PlayerChara Me => Field.MyChara!;
+
+    protected static List<PlayerChara> Npcs => Field.Humans.FindAll(human => human.IsNPC);
+
+    /// <summary>Plays up to the end of the count-down. A player without computer humans does not win just for being alone.</summary>
+    protected static void StartMatch(
+        string map = OpenRoom,
+        VorgelGameMode mode = VorgelGameMode.Vs100,
+        OfflineMapType type = OfflineMapType.None,
+        int npcs = 0,
+        MapEntity? row = null)
+    {
+        MasterDatas.List<MapEntity>().RemoveAll(other => other.MapId == TestMapId);
+        AddMaster(row ?? new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300 });
+        Templates.Register(new Template(AssetBundleResources.MapResourcePath(TestMapId), () => MapLoader.Build(map)));
+        DebugService.Ingame.TotalPlayerCount = npcs + 1;
+        DebugService.IsSkipGameOverWhenNoOtherSurvivors = npcs == 0;
+        IngameService.SetGameMode(mode);
+        IngameService.CurOfflineMapType = type;
+        IngameService.SetMapId(TestMapId);
+
+        SceneType.Ingame.Load();
+        GameLoop.Step(2);
+        Until(() => IngameService.HasCompletedCountDown || Scene.Find<PopupCommon>() is not null);
+        Scene.Find<PopupCommon>()?.OkEvent?.Invoke();
+        Until(() => IngameService.HasCompletedCountDown);
+        GameLoop.Step();
+    }
+
+    protected static void Seconds(double seconds) => GameLoop.Step((int)(seconds * Time.StepsPerSecond));
+
+    protected static void Until(Func<bool> condition, float seconds = 30) =>
+        Assert.True(GameLoop.StepUntil(condition, seconds), $"It had not happened after {seconds} seconds.");
+
+    /// <summary>Holds a key through the real input path: an arrow steers and Space acts.</summary>
+    protected static void HoldKey(Key key, double seconds)
+    {
+        Input.Queue.KeyDown(key);
+        Seconds(seconds);
+        Input.Queue.KeyUp(key);
+        GameLoop.Step();
+    }
+
+    protected static void Put(PlayerChara chara, int x, int y)
+    {
+        chara.Warp(new GridCell(x, y));
+        GameLoop.Step();
+    }
+
+    /// <summary>A monster, as the timetable would bring it.</summary>
+    protected static PlayerChara AddMonster(int blueId = 1) =>
+        Field.AddBlueWithAnnounceIgnoringMapBlueCount(MasterDatas.GetBlue(blueId), Driver.JoinPlayer)!;
+}
