@@ -74,10 +74,8 @@ public static partial class IngameService
         if (CurOfflineMapType.IsOfflineOnly())
             return 1;
 
-        if (DebugService.Ingame.TotalPlayerCount > 0)
-            return DebugService.Ingame.TotalPlayerCount;
-
-        return MWResourceCommon.ShouldDownloadOnTop() ? PracticePlayerCount : SurvivalPlayerCount + (isInfectionGame ? 1 : 0);
+        var humans = DebugService.Ingame.TotalPlayerCount is > 0 and var forced ? forced : SurvivalPlayerCount;
+        return MWResourceCommon.ShouldDownloadOnTop() ? PracticePlayerCount : humans + (isInfectionGame ? 1 : 0);
     }
 
     public static bool IsInfectionGame() =>
