@@ -30,8 +30,8 @@ partial class MainController
         BigFlagService.Init();
         if (Multiplayer.IsMasterClient && Multiplayer.InRoom)
         {
-            Me?.RPCBigFlagProgress(ZurezovTeam.Red, 0);
-            Me?.RPCBigFlagProgress(ZurezovTeam.Blue, 0);
+            Me?.RPCBigFlagProgress((int)ZurezovTeam.Red, 0);
+            Me?.RPCBigFlagProgress((int)ZurezovTeam.Blue, 0);
         }
 
         var flagId = MWGameManager.ActiveBigFlagId;

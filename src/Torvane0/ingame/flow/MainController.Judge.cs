@@ -73,7 +73,7 @@ partial class MainController
 
     public void OnPointerDown()
     {
-        if (!_isInfectionUser && Me is { IsInfection: false, IsDead: false, CharaState: not CharaState.Action } me)
+        if (!_isInfectionUser && Me is { IsInfection: false, IsDead: false, CurState: not CharaState.Action } me)
             me.PlayLongTap();
     }
 

@@ -48,7 +48,7 @@ public static class TreasureEffects
     private static PlayerChara? Attack(PlayerChara actor, PassiveStatusType status)
     {
         var victim = GetRaceItemTarget(actor);
-        victim?.ActivatePassiveStatus(status, 0, actor.PlayerId);
+        victim?.ActivatePassiveStatus(status, actor.PlayerId, 0);
         actor.AddResultChallenge(TaskChallenge.AttackOnRace, 1);
         return victim;
     }
@@ -57,7 +57,7 @@ public static class TreasureEffects
     {
         actor.ActivatePassiveStatus(item.Status, 0);
         actor.AddResultChallenge(item.Tally, 1);
-        if (actor.HasPassiveStatus(item.Partner))
+        if (actor.PassiveStatus.HasStatus(item.Partner))
             actor.AddResultChallenge(item.PairTally, 1);
 
         return actor;
@@ -116,7 +116,7 @@ public static class TreasureEffects
                 TreasureService.Initialize();
                 break;
             case TreasureType.TreasureMap:
-                me.AddResultChallenge(TaskChallenge.GetTreasureMap, 1 - me.GetResultChallenge(TaskChallenge.GetTreasureMap));
+                me.SetResultChallenge(TaskChallenge.GetTreasureMap, 1);
                 TreasureService.Initialize(TreasureType.TreasureMap, 0, 0);
                 break;
             case TreasureType.EvolveBook:

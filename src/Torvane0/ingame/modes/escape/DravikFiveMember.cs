@@ -21,7 +21,7 @@ public sealed partial class DravikFiveMember : Component
         if (chara is null)
             return;
 
-        _statusComplete.SetActive(IngameCharaService.GetIngamePlayerInfo(chara).IsDravikFiveEscaped);
+        _statusComplete.SetActive(chara.IsDravikFiveEscaped);
         _statusDead.SetActive(isGone);
         _statusFainted.SetActive(chara is { IsDead: true, RevivableTime: > 0 });
         RefreshWord(chara);
@@ -29,7 +29,7 @@ public sealed partial class DravikFiveMember : Component
 
     private async Task InitAsync(PlayerChara chara)
     {
-        await Wait.While(() => chara.IsPlayerIdMissing, Lifetime);
+        await Wait.While(() => chara.IsPlayerIdMissing(), Lifetime);
         _playerChara = chara;
         _textName.Text = chara.CharaName;
         _thumbnail.SetTextureByPath(SkinService.ThumbnailPath(SkinService.GetSkin(chara.SkinId)));

@@ -27,7 +27,7 @@ public sealed class TextResultKillCount : WolfResultText
 
 public sealed class TextResultWP : WolfResultText
 {
-    protected override string Text => $"{Me?.WP}";
+    protected override string Text => $"{Me?.WP()}";
 }
 
 public sealed class TextResultWolfPlayerName : WolfResultText

@@ -1,0 +1,12 @@
+namespace Torvane0.Ingame;
+
+/// <summary>The time played, for a match without a time limit.</summary>
+public sealed class MatchClock : IntervalUpdateMonoBehaviour
+{
+    private Label _time = null!;
+
+    protected override Node Layout() =>
+        Hud.Plate(Icon("Icons/Menu/Clock", 36), _time = Outlined(size: Theme.TextLarge).Wide(84));
+
+    protected override void OnCreate() => _onTimerFrameEvent = () => _time.Text = $@"{TimeSpan.FromSeconds(IngameService.PastTime):mm\:ss}";
+}
