@@ -29,6 +29,9 @@ public sealed record ContentOptions(string Root)
     /// <summary>Paths that the game's templates supply.</summary>
     public IReadOnlyCollection<string> TemplatePaths { get; init; } = [];
 
+    /// <summary>Checks that need the game itself.</summary>
+    public IReadOnlyList<ContentCheck> MoreChecks { get; init; } = [];
+
     /// <summary>Told of packs done and packs in all, from any thread.</summary>
     public Action<int, int>? Progress { get; init; }
 

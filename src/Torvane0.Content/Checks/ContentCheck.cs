@@ -5,5 +5,6 @@ public abstract class ContentCheck
 {
     public abstract void Run(CheckContext context);
 
-    internal static void RunAll(CheckContext context) => Parallel.ForEach(Plugins.CreateAll<ContentCheck>(), check => check.Run(context));
+    internal static void RunAll(CheckContext context) =>
+        Parallel.ForEach(Plugins.CreateAll<ContentCheck>().Concat(context.Options.MoreChecks), check => check.Run(context));
 }
