@@ -18,18 +18,15 @@ internal static class MatchBenchmarks
         using var data = new TempFolder();
         using var run = Launch(data);
         StartMatch(run);
-        var (times, allocated, drawCalls, list) = (new List<double>(LongestMatchFrames), 0L, 0, new DrawList());
+        var (times, allocated, drawCalls, painter) = (new List<double>(LongestMatchFrames), 0L, 0, new ScenePainter());
         while (!IngameService.IsResultShown && times.Count < LongestMatchFrames)
         {
             KeepPlayerInTheThickOfIt();
             long before = GC.GetAllocatedBytesForCurrentThread();
             times.Add(TimeOneStep(run));
             allocated += GC.GetAllocatedBytesForCurrentThread() - before;
-            if (times.Count % DrawEveryFrames != 0)
-                continue;
-
-            ScenePainter.Paint(list);
-            drawCalls = Math.Max(drawCalls, list.DrawCalls);
+            if (times.Count % DrawEveryFrames == 0)
+                drawCalls = Math.Max(drawCalls, painter.Paint().DrawCalls);
         }
 
         times.Sort();
