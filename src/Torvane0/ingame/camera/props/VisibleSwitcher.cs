@@ -22,7 +22,7 @@ public sealed class VisibleSwitcher : Component
 
     private static bool IsInDungeon => AttackDataService.I.PlayerAttackDungeonData.Value.PlayerAttackDungeonEntity is { DungeonId: > 1 };
 
-    public bool CanShow() => (Mode == Mode3DType.None || Mode3DService.Instance?.Mode == Mode)
+    public bool CanShow() => (Mode == Mode3DType.None || Mode3DService.Instance.Mode == Mode)
         && !(IsDebugOnly && ApplicationExtension.IsPrd)
         && !(IsDevOnly && (ApplicationExtension.IsPrd || ApplicationExtension.IsStg))
         && !(IsAttack && !Attack.IsNow)

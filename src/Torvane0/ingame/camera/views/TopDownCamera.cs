@@ -26,7 +26,7 @@ public abstract class TopDownCamera : Component
     {
         foreach (var grid in grids)
         {
-            if (grid.VertDir == BarrierVertGrid.VertDirection.TopRight)
+            if (grid.VertDir == VertDir.TopRight)
                 _topRight = grid.Node.LocalPosition.XY;
             else
                 _bottomLeft = grid.Node.LocalPosition.XY;

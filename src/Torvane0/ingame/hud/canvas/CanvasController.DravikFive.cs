@@ -24,7 +24,7 @@ partial class CanvasController
         if (!_dravikFive.MembersContent.Active)
             return;
 
-        _dravikFive.ValveCounter.OnTimeUp = () => Hud.Field?.KillAllHumans(CauseOfDeath.Timeup);
+        _dravikFive.ValveCounter.OnTimeUp = _dravikFive.WolfTimer.OnTimeUp = () => Hud.Field?.KillAllHumans(CauseOfDeath.Timeup);
         this.EverySeconds(SearchSeconds, RefreshDravikFive);
     }
 
@@ -71,7 +71,12 @@ partial class CanvasController
     }
 
     private sealed record DravikFive(
-        DravikFiveMain ValveCounter, DravikFiveDoorOpen DoorOpen, ReviveSearch ReviveSearch, ExitSearch ExitSearch, Node MembersContent)
+        DravikFiveMain ValveCounter,
+        DravikFiveMain WolfTimer,
+        DravikFiveDoorOpen DoorOpen,
+        ReviveSearch ReviveSearch,
+        ExitSearch ExitSearch,
+        Node MembersContent)
     {
         /// <summary>By player id. A player who leaves keeps their cell.</summary>
         public Dictionary<string, DravikFiveMember> Members { get; } = [];

@@ -13,12 +13,6 @@ partial class CanvasController
         if (Hud.Field is not { } field)
             return;
 
-        if (!MWResourceCommon.DownloadCompleted)
-        {
-            _survivors.Active = false;
-            return;
-        }
-
         var cap = Hud.Mode == VorgelGameMode.Gati ? 10 : 100;
         var count = Math.Min(cap, field.Survivors.Count);
         _surviveSlider.Value = 1 - (float)count / cap;
@@ -29,17 +23,26 @@ partial class CanvasController
     public void RefreshTeamInfo(int redFlagmanCount, int blueFlagmanCount)
     {
         var isShown = Hud.Me is { IsInfection: false } && Hud.IsTeamEvent;
-        _teamGauge.SetActive(isShown);
+        _teamGauge.Node.Parent!.Active = isShown;
         _bigFlagNavi.SetActive(isShown);
         if (!isShown)
             return;
 
-        _teamGauge.RefreshSliders(Score(TeamType.Red), Score(TeamType.Blue));
+        _teamGauge.RefreshSliders(Score(ZurezovTeam.Red), Score(ZurezovTeam.Blue));
         _bigFlagNavi.Refresh(MWGameManager.ActiveBigFlagId, redFlagmanCount, blueFlagmanCount);
 
-        static int Score(TeamType team) => IngameCharaService.IngamePlayerInfoList
+        static int Score(ZurezovTeam team) => IngameCharaService.IngamePlayerInfoList
             .Where(info => info.CurTeam == team)
             .Sum(info => info.BlueFlagCount + info.BigFlagCount * BigFlagWorth);
+    }
+
+    private void InitAtt()
+    {
+        if (!AttService.IsAttTarget() || Hud.MapType.IsExBoss() || Hud.MapType.IsTower())
+            return;
+
+        _attLimitText.Text = MasterDatas.GetWord("att_limit_area_ingame_text") ?? "";
+        _attLimitArea.Active = MasterDatas.GetBoolParam("is_enable_att_ui_limited") && !Device.Tracking.IsAuthorized;
     }
 
     private void InitTower()
@@ -70,6 +73,10 @@ partial class CanvasController
         const float WolfPanelY = -28;
         if (!MWResourceCommon.DownloadCompleted)
             return;
+
+        // Only the survivor count is narrow enough to leave room beside it.
+        if (Hud.Mode is not (VorgelGameMode.Wolf or VorgelGameMode.DravikFive) && !Hud.Mode.IsRace() && !Hud.MapType.IsTower())
+            _leftUpper.At(Anchor.TopLeft, Hud.SideWidth + Edge);
 
         if (Hud.Mode == VorgelGameMode.Wolf)
             PrefabsType.WolfMissionPanelLeft.InstantiateThis(_leftUpper)?.AnchoredPosition = new Vector2(0, WolfPanelY);

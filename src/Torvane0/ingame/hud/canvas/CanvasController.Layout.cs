@@ -7,6 +7,7 @@ partial class CanvasController
     private const int HudOrder = 99;
     private const float Edge = 10;
     private const float Spacing = 6;
+    private const float TimerHeight = 66;
     private const float CommandsY = 300;
 
     private Variant _variant;
@@ -28,6 +29,8 @@ partial class CanvasController
     private Node _leftUpper = null!;
     private Node _leftLower = null!;
     private Node _rightMenu = null!;
+    private Node _attLimitArea = null!;
+    private Label _attLimitText = null!;
     private Node _front = null!;
     private WatchLayer _watch = null!;
     private DravikFive _dravikFive = null!;
@@ -47,14 +50,14 @@ partial class CanvasController
     {
         _dravikFive = new DravikFive(
             Node.Create<DravikFiveMain>().Hidden(),
+            Node.Create<DravikFiveMain>().Hidden(),
             Node.Create<DravikFiveDoorOpen>().Hidden(),
             Node.Create<ReviveSearch>().Hidden(),
             Node.Create<ExitSearch>().Hidden(),
-            Column().Gap(4).Aligned(Anchor.TopLeft).Named("Members").Hidden());
+            GridOf(1, new Vector2(96, 104)).Gap(2).Aligned(Anchor.TopLeft).Named("Members").Hidden());
 
         CurCanvas = Canvas.Create(nameof(CanvasController), DrawSpace.Camera, HudOrder,
             CharaUICanvas = FullScreen().Named("CharaUI").With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = FloatingOrder }),
-            Sliced("UI/Hud/Vignette").Filling(),
             _warpBg = Sliced("UI/Hud/Warp").Named("Warp").Filling().Hidden().With(new Animator(Motion.FadeIn)),
             Node.Create<GamePadController>(),
             _header = Header(),
@@ -80,34 +83,35 @@ partial class CanvasController
 
     private IngameHeaderUI Header()
     {
-        var readOuts = FullScreen(LeftSide(), Centre(), RightSide());
+        var readOuts = FullScreen(LeftSide(), RightSide(), Notes());
         readOuts.Active = _variant == Variant.Match;
         return FullScreen(readOuts).Named("Header").With(new CanvasGroup { BlocksRaycasts = false }).AddComponent<IngameHeaderUI>();
     }
 
-    private Node LeftSide() => Column(
+    private Node LeftSide()
+    {
         _survivors = Hud.Tally(
             "Icons/Menu/Human",
             _textSurvivorCount = Outlined(size: Theme.TextTitle),
             _textMaxSurvivorCount = Outlined(),
-            _surviveSlider = Gauge(Theme.Rose, 12)),
-        _leftUpper = Holder("LeftUpper"),
-        _leftLower = Holder("LeftLower"),
-        Space(0),
-        _dravikFive.MembersContent,
-        Node.Create<GameLogController>()).Gap(Spacing).Aligned(Anchor.TopLeft).At(Anchor.TopLeft, Edge, -Edge);
+            _surviveSlider = Gauge(Theme.Rose, 12));
+        var timers = Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)).With(new RowLayout { Alignment = Anchor.TopLeft });
+        return Column(
+            Box(Hud.SideWidth, TimerHeight, timers, _dravikFive.ValveCounter.At(Anchor.TopLeft), _dravikFive.DoorOpen.At(Anchor.TopLeft)),
+            _leftUpper = Holder("LeftUpper"),
+            _leftLower = Holder("LeftLower"),
+            _dravikFive.MembersContent,
+            Node.Create<GameLogController>()).Gap(Spacing).Aligned(Anchor.TopLeft).At(Anchor.TopLeft, Edge, -Edge);
+    }
 
-    private Node Centre() => FullScreen(
-        Node.Create<MainTimers>().At(Anchor.Top, 0, -Edge),
-        _dravikFive.ValveCounter.At(Anchor.Top, 0, -Edge),
-        _dravikFive.DoorOpen.At(Anchor.Top, 0, -Edge),
-        Hud.Plate(Icon("Icons/Mode/Tower", 40), _towerMission = Outlined().Growing())
-            .Sized(Screen.Width - 2 * Edge, 52).At(Anchor.Bottom, 0, Edge).Hidden());
+    private Node Notes() => Column(
+        Hud.Plate(Icon("Icons/Mode/Tower", 40), _towerMission = Outlined().Growing()).Sized(Screen.Width - 2 * Edge, 52).Hidden(),
+        _attLimitArea = Hud.Plate(_attLimitText = Caption()).Snug().Hidden()).Gap(Spacing).At(Anchor.Bottom, 0, Edge);
 
     private Node RightSide() => _rightMenu = Column(
         Node.Create<IngameMoneyUI>(),
         Node.Create<IngameInfectionKillCountUI>(),
-        _teamGauge = Node.Create<TeamGauge>().Hidden(),
+        Hud.Plate(_teamGauge = Node.Create<TeamGauge>()).Tall(68).Hidden(),
         _bigFlagNavi = Node.Create<BigFlagNavigation>().Hidden(),
         Figure("Icons/Menu/Chest", "宝箱", _weekdayTreasureCount = Outlined(), "個"),
         Figure("Icons/Menu/Skin", "スキン率", _weekdaySkinRate = Outlined(), "倍"),

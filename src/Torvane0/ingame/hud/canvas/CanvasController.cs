@@ -75,6 +75,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
         SetActive(true);
 
         InitGimmickUIs(Hud.Field!);
+        InitAtt();
         InitTower();
         InitDravikFive();
         InitRace();

@@ -19,9 +19,9 @@ public sealed class RaceTimer : TowerTimer
         _textMaxRacePlace.Text = $"/{Math.Max(1, map.GatiPlayers.Count + RaceGameService.PlayerIdsInGoalButNotOnMap.Count)}";
     }
 
-    protected override Node Layout() => base.Layout().Holding(Hud.Plate(
+    protected override Node Layout() => Row(base.Layout(), Hud.Plate(
         Icon("Icons/Mode/Race", 40),
         _textCurRacePlace = GoldText("1"),
         Outlined("位"),
-        _textMaxRacePlace = Outlined().Tinted(Theme.Muted)).Sized(176, 68).At(Anchor.Bottom, 0, -74));
+        _textMaxRacePlace = Outlined().Tinted(Theme.Muted)).Sized(176, 68)).Gap(6);
 }

@@ -63,8 +63,8 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
     private void RefreshMarks()
     {
         var showsTeam = Hud.IsTeamEvent && !Hud.MapType.IsExBoss() && !Target.IsInfection;
-        _iconRed.SetActive(showsTeam && Target.CurTeam == TeamType.Red);
-        _iconBlue.SetActive(showsTeam && Target.CurTeam == TeamType.Blue);
+        _iconRed.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Red);
+        _iconBlue.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Blue);
         _iconOfficial.SetActive(_isOfficial && !(Hud.Mode == VorgelGameMode.Wolf && Target.IsInfection));
         _iconFriend.SetActive(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Target.PlayerId));
     }

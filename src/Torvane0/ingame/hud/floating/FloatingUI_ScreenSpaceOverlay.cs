@@ -35,7 +35,7 @@ public abstract class FloatingUI_ScreenSpaceOverlay : BaseRefresher
     protected override void OnCamerasMoved()
     {
         if (Followed.IsAlive && CommonService.CameraMain is { } camera)
-            Node.Position = Mode3DService.Instance is { IsNow: true } ? PlaceIn3D(camera, Followed.Node) : PlaceIn2D(camera, Followed.Node);
+            Node.Position = Mode3DService.Instance.IsNow ? PlaceIn3D(camera, Followed.Node) : PlaceIn2D(camera, Followed.Node);
     }
 
     private Vector3 PlaceIn2D(Camera camera, Node target) => camera.WorldToScreen(target.Position + Offset) with { Z = 0 };
