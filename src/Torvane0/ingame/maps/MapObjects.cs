@@ -3,6 +3,9 @@ namespace Torvane0.Ingame;
 /// <summary>Makes a map's markers and laid gimmicks, and adds what follows from its shape.</summary>
 internal sealed class MapObjects(MapFile map)
 {
+    /// <summary>Over whatever lies on the floor, under the first row of walls.</summary>
+    private const int MistOrder = GridController.OrderPerRow - 1;
+
     private static readonly Vector2 HalfCell = new(0.5f);
 
     private readonly Node _root = new("Objects");
@@ -44,9 +47,17 @@ internal sealed class MapObjects(MapFile map)
 
     private static bool TryPaint(Component component, MapThing thing, Vector2Int cell)
     {
-        (component as TilemapBelt)?.Paint(cell, thing.BeltDirection);
-        (component as PaintedLayer)?.Paint(cell);
-        return component is TilemapBelt or PaintedLayer;
+        Action<Vector2Int>? paint = component switch
+        {
+            TilemapBelt belt => at => belt.Paint(at, thing.BeltDirection),
+            TilemapCapture snares => snares.Paint,
+            TilemapDeathInterval spikes => spikes.Paint,
+            TilemapCrack cracks => cracks.Paint,
+            TilemapRendaStatue statues => statues.Paint,
+            _ => null,
+        };
+        paint?.Invoke(cell);
+        return paint is not null;
     }
 
     private static void PutOn(Vector2Int cell, Component component)
@@ -77,7 +88,7 @@ internal sealed class MapObjects(MapFile map)
         var min = new Vector2Int(floor.Min(cell => cell.X), floor.Min(cell => cell.Y)) - Vector2Int.One;
         var max = new Vector2Int(floor.Max(cell => cell.X), floor.Max(cell => cell.Y)) + Vector2Int.One;
 
-        Node.Create<BarrierTileController>(_root);
+        Node.Create<BarrierTileController>(_root).Node.AddComponent(new TilemapRenderer { SortingOrder = MistOrder });
         PutOn(min, Node.Create(new BarrierVertGrid { VertDir = VertDir.BottomLeft }, _root));
         PutOn(max, Node.Create(new BarrierVertGrid { VertDir = VertDir.TopRight }, _root));
         if (!map.All(nameof(BarrierCenterGrid)).Any())

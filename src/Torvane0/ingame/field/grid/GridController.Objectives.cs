@@ -27,11 +27,12 @@ partial class GridController
         {
             box.CurGrid = new GridCell(box.AnchoredPosition);
             box.Init(IngameService.CurMapEntity);
+            box.SetActive(SpecialEventService.IsNow(SpecialEventType.KeyFes));
         }
     }
 
     /// <summary>Shows only the box that was drawn.</summary>
-    public void RefreshBlueKeyTreasures(Action<TreasureSender>? onGetTreasureCB)
+    public void RefreshBlueKeyTreasures(Action<TreasureReward>? onGetTreasureCB)
     {
         foreach (var box in _blueKeyTreasures)
         {
@@ -88,7 +89,7 @@ partial class GridController
     private static int SumOverPlayers(int id, Func<IngamePlayerInfo, Dictionary<int, int>> counters)
     {
         var sum = 0;
-        foreach (var info in IngameCharaService.IngamePlayerInfos.Values)
+        foreach (var info in IngameCharaService.PlayerInfos)
             sum += counters(info).GetValueIfEnable(id);
         return sum;
     }

@@ -46,37 +46,32 @@ partial class GridController
 
         _refreshWallInterval = WallRefreshInterval;
         Array.Clear(_wallObjects);
-        Block(Pushables, WallObjectType.Pushable);
-        Block(TNTs, WallObjectType.TNT);
-        Block(FragileStatues, WallObjectType.FragileStatue);
-        Block(RendaStatues, WallObjectType.RendaStatue);
-        Block(SpinStatues, WallObjectType.SpinStatue);
-        Block(PrisonDoors, WallObjectType.PrisonDoor);
-        Block(GoalDoors, WallObjectType.GoalDoor);
-        Block(Treasures, WallObjectType.Treasure);
-        Block(BigFlags, WallObjectType.BigFlag);
-        Block(HideBoxes, WallObjectType.HideBox);
-        Block(_blueKeyTreasures, WallObjectType.BlueKeyTreasure);
-        Block(Valves, WallObjectType.Valve);
-        Block(GoalGates, WallObjectType.GoalGate);
-        Block(VirusBoxes, WallObjectType.VirusBox);
-        Block(_switchConsoles, WallObjectType.SwitchConsole);
-        BlockMarkers();
+        AddTapsToWallObjectsDic(Pushables, WallObjectType.Pushable);
+        AddTapsToWallObjectsDic(TNTs, WallObjectType.TNT);
+        AddTapsToWallObjectsDic(FragileStatues, WallObjectType.FragileStatue);
+        AddTapsToWallObjectsDic(RendaStatues, WallObjectType.RendaStatue);
+        AddTapsToWallObjectsDic(SpinStatues, WallObjectType.SpinStatue);
+        AddTapsToWallObjectsDic(PrisonDoors, WallObjectType.PrisonDoor);
+        AddTapsToWallObjectsDic(GoalDoors, WallObjectType.GoalDoor);
+        AddTapsToWallObjectsDic(Treasures, WallObjectType.Treasure);
+        AddTapsToWallObjectsDic(BigFlags, WallObjectType.BigFlag);
+        AddTapsToWallObjectsDic(HideBoxes, WallObjectType.HideBox);
+        AddTapsToWallObjectsDic(_blueKeyTreasures, WallObjectType.BlueKeyTreasure);
+        AddTapsToWallObjectsDic(Valves, WallObjectType.Valve);
+        AddTapsToWallObjectsDic(GoalGates, WallObjectType.GoalGate);
+        AddTapsToWallObjectsDic(VirusBoxes, WallObjectType.VirusBox);
+        AddTapsToWallObjectsDic(_switchConsoles, WallObjectType.SwitchConsole);
+        AddTilesToWallObjectsDic(CheckedObjects, CheckedObject.IsWall, WallObjectType.CheckedObject);
+        AddTilesToWallObjectsDic(_railEnds, RailTile.IsWall, WallObjectType.Rail);
         BlockLasers();
     }
 
-    private void BlockMarkers()
+    private void AddTilesToWallObjectsDic<T>(List<T> markers, Func<T, bool> isWall, WallObjectType type) where T : TilePrefab
     {
-        foreach (var spot in CheckedObjects)
+        foreach (var marker in markers)
         {
-            if (spot.IsAlive && CheckedObject.IsWall(spot))
-                Block(spot.CurGrid, WallObjectType.CheckedObject);
-        }
-
-        foreach (var end in _railEnds)
-        {
-            if (RailTile.IsWall(end))
-                Block(end.CurGrid, WallObjectType.Rail);
+            if (marker.IsAlive && isWall(marker))
+                Block(marker.CurGrid, type);
         }
     }
 
@@ -85,7 +80,7 @@ partial class GridController
     {
         foreach (var statue in LaserStatues)
             statue.RefreshWalls();
-        Block(LaserStatues, WallObjectType.Laser);
+        AddTapsToWallObjectsDic(LaserStatues, WallObjectType.Laser);
         foreach (var statue in LaserStatues)
         {
             if (IndexOf(statue.CurGrid.Position) is >= 0 and var index)
@@ -93,7 +88,7 @@ partial class GridController
         }
     }
 
-    private void Block<T>(List<T> objects, WallObjectType type) where T : BasePhotonObject
+    private void AddTapsToWallObjectsDic<T>(List<T> objects, WallObjectType type) where T : BasePhotonObject
     {
         foreach (var item in objects)
         {
