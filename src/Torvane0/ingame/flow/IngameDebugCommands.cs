@@ -6,9 +6,9 @@ public sealed class IngameDebugCommands
     private const int Repeats = 300;
     private const int EnoughWork = 100000;
 
-    private static GridController? Field => GridController.Instance.IfAlive();
+    private static GridController? Field => Hud.Field;
 
-    private static PlayerChara? Me => Field?.MyChara.IfAlive();
+    private static PlayerChara? Me => Hud.Me;
 
     public int TreasureCount => Me?.GetResultChallenge(TaskChallenge.Treasure) ?? 0;
 

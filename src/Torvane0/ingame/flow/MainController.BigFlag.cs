@@ -37,7 +37,7 @@ partial class MainController
         var flagId = MWGameManager.ActiveBigFlagId;
         if (Me is { } me && HoldsFlag(me, flagId, team))
         {
-            Hud?.ShowPopupGetTreasure(BigFlagOf(team).Type, BlueFlagsPerBigFlag, null);
+            Overlay?.ShowPopupGetTreasure(BigFlagOf(team).Type, BlueFlagsPerBigFlag, null);
             TreasureEffects.AddTreasureHuman(me, BigFlagOf(team));
             PlaySe("se_get_item");
             PlayerDatas.AddChallengeProgress(TaskChallenge.GetBigFlag, 1);

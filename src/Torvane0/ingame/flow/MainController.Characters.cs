@@ -43,7 +43,7 @@ partial class MainController
         if (!chara.IsAlive)
             return;
 
-        Hud?.OnJoinedPlayer(chara);
+        Overlay?.OnJoinedPlayer(chara);
         var isMonster = chara.IsBlueTeam && !chara.IsInfection && !chara.IsIronBallNow;
         if (isMonster && Me is { } me && Vector3.Distance(me.Node.Position, chara.Node.Position) <= ShakeDistance)
             CameraManager.Instance?.ShakeAsync(Lifetime).Forget();

@@ -34,7 +34,7 @@ partial class MainController
         if (RunningField is not { } field)
             return;
 
-        Hud?.RefreshHeader();
+        Overlay?.RefreshHeader();
         var isMe = human is not null && human == Me;
         if (isMe)
             HandheldExtension.Vibrate();

@@ -25,7 +25,7 @@ partial class MainController
 
         Observable.TimerFrame(0, JudgeFrames).Subscribe(_ => Judge()).AddTo(this);
         if (SpecialEventService.IsNow(SpecialEventType.KeyFes))
-            Every(5, static () => Field?.RefreshBlueKeyTreasures(reward => Hud?.ShowPopupGetTreasureRewardByEvent(reward)));
+            Every(5, static () => Field?.RefreshBlueKeyTreasures(reward => Overlay?.ShowPopupGetTreasureRewardByEvent(reward)));
     }
 
     private static void RefreshRaceGoals()
@@ -36,7 +36,7 @@ partial class MainController
 
     private void Judge()
     {
-        Field?.RefreshEventTerm(static (red, blue) => Hud?.RefreshTeamInfo(red, blue));
+        Field?.RefreshEventTerm(static (red, blue) => Overlay?.RefreshTeamInfo(red, blue));
         Field?.RefreshFloorSwitches();
         JudgeBigFlagCompleteOnMaster();
         FinishInfectionIfNeeded();

@@ -15,7 +15,7 @@ partial class MainController
 
         var isRaceItem = Mode.IsRace() && treasure.Type != TreasureType.RaceGoalKey;
         if (!isRaceItem)
-            Hud?.ShowPopupGetTreasure(sender, actor.IsMe, () => AnnounceOpenGoal(treasure));
+            Overlay?.ShowPopupGetTreasure(sender, actor.IsMe, () => AnnounceOpenGoal(treasure));
 
         if (treasure.Type != TreasureType.None)
             Take(actor, treasure, isRaceItem);
@@ -31,7 +31,7 @@ partial class MainController
     {
         if (!isRaceItem || !actor.IsMe)
             TreasureEffects.AddTreasureHuman(actor, treasure);
-        else if (Hud?.RaceItem is { } button && button.SetItemIfEnable(treasure))
+        else if (Overlay?.RaceItem is { } button && button.SetItemIfEnable(treasure))
             button.SetOnTap(UseRaceItem);
 
         if (treasure.FromType == TreasureFromType.TreasureBox)
@@ -80,7 +80,7 @@ partial class MainController
         if (treasure.Type != TreasureType.None)
         {
             treasure.FromType = TreasureFromType.Deadman;
-            Hud?.ShowPopupGetDeadItem(sender);
+            Overlay?.ShowPopupGetDeadItem(sender);
             TreasureEffects.AddTreasureHuman(Me, treasure);
         }
 

@@ -21,7 +21,7 @@ public sealed class MainTimers : Component
         if (shown == _tower.Node)
             _tower.RefreshCountDown((float)IngameService.PastTime);
         else if (shown is not null && shown == _race?.Node)
-            _race.Refresh(GridController.Instance.IfAlive());
+            _race.Refresh(Hud.Field);
     }
 
     protected override Node Layout() => Box(216, 64,
@@ -37,7 +37,7 @@ public sealed class MainTimers : Component
         Observable.Interval(RefreshInterval).Subscribe(_ => Refresh()).AddTo(this);
     }
 
-    private static void TimeUp() => GridController.Instance.IfAlive()?.MyChara.IfAlive()?.KillIfEnable(CauseOfDeath.Timeup);
+    private static void TimeUp() => Hud.Me?.KillIfEnable(CauseOfDeath.Timeup);
 
     private Node? FittingTimer()
     {

@@ -6,7 +6,7 @@ public sealed class MatchClock : IntervalUpdateMonoBehaviour
     private Label _time = null!;
 
     protected override Node Layout() =>
-        Hud.Plate(Icon("Icons/Menu/Clock", 36), _time = Outlined(size: Theme.TextLarge).Wide(84));
+        Hud.Plate(Icon("Icons/Menu/Clock", 36), _time = Outlined(size: Theme.TextLarge).Wide(84)).Sized(148, 52);
 
     protected override void OnCreate() => _onTimerFrameEvent = () => _time.Text = $@"{TimeSpan.FromSeconds(IngameService.PastTime):mm\:ss}";
 }

@@ -12,7 +12,8 @@ public abstract class DravikFiveBaseTimer : IntervalUpdateMonoBehaviour
 
     protected override void OnCreate() => _onTimerFrameEvent += RefreshTimer;
 
-    protected Node Clock() => Row(Icon("Icons/Menu/Clock", 40), _textRemainTime = Outlined(size: Theme.TextTitle).Wide(72)).Gap(4);
+    protected Node Plate(Node task) => Hud.Plated(
+        Column(Row(Icon("Icons/Menu/Clock", 36), _textRemainTime = Outlined(size: Theme.TextTitle).Wide(72)).Gap(4), task).Gap(0).Sized(208, 104));
 
     private void RefreshTimer()
     {
@@ -30,10 +31,10 @@ public sealed class DravikFiveMain : DravikFiveBaseTimer
     private Label _bulbRemain = null!;
     private Label _bulbTotal = null!;
 
-    protected override Node Layout() => Pill(
-        Clock(),
-        Column(Caption("バルブ解除数"), _gaugeAlive = Gauge(height: 16).Wide(120)).Gap(0),
-        Row(_bulbRemain = GoldText(size: Theme.TextTitle), _bulbTotal = Outlined()).Gap(0)).Tall(64);
+    protected override Node Layout() => Plate(Row(
+        Icon("Textures/Ingame/Escape/Valve", 32),
+        _gaugeAlive = Gauge(height: 16).Wide(88),
+        Row(_bulbRemain = GoldText(size: Theme.TextLarge), _bulbTotal = Outlined()).Gap(0)).Gap(6));
 
     protected override void OnCreate()
     {
@@ -53,5 +54,5 @@ public sealed class DravikFiveMain : DravikFiveBaseTimer
 /// <summary>The timer once a gate stands open.</summary>
 public sealed class DravikFiveDoorOpen : DravikFiveBaseTimer
 {
-    protected override Node Layout() => Pill(Clock(), Icon("Icons/Menu/Exit", 44), GoldText("ゲートから脱出！", Theme.TextBody)).Tall(64);
+    protected override Node Layout() => Plate(GoldText("ゲートから脱出！", Theme.TextBody));
 }

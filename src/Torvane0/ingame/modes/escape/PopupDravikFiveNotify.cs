@@ -1,10 +1,8 @@
 namespace Torvane0.Ingame;
 
 /// <summary>Tells the team, for a moment, of a step towards the escape.</summary>
-public sealed class PopupDravikFiveNotify : BasePopup
+public sealed class PopupDravikFiveNotify : PassingNotice
 {
-    private const int ShownSeconds = 3;
-
     private Image _thumbnail = null!;
 
     public enum NotifyType
@@ -20,13 +18,11 @@ public sealed class PopupDravikFiveNotify : BasePopup
     {
         _thumbnail.Sprite = Art.Sprite($"Textures/Ingame/Escape/{type}");
         _Description.Text = type.Description();
-        After(ShownSeconds, () => Hide());
     }
 
-    // Play goes on beneath it, so it brings no blocker.
     protected override Node Layout() => FullScreen(
         Pill(_thumbnail = Icon(size: 80), _Description = GoldText(size: Theme.TextTitle)).Padded(32, 8).Tall(104).Named("Wrapper")
-            .At(Anchor.Center, y: 220)).With(new Animator(Motion.PopupShow, Motion.PopupHide));
+            .At(Anchor.Center, y: 220)).With(new CanvasGroup { BlocksRaycasts = false }).With(new Animator(Motion.PopupShow, Motion.PopupHide));
 }
 
 public static class NotifyTypeExt

@@ -18,7 +18,7 @@ public sealed class ButtonChangeToBlue : BaseActionButton
             if (!isUsable)
                 return;
 
-            GridController.Instance?.MyChara.IfAlive()?.ChangeToBlue();
+            Hud.Me?.ChangeToBlue();
             CoolDown();
         });
     }

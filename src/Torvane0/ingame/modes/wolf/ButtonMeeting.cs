@@ -20,7 +20,7 @@ public sealed class ButtonMeeting : BaseActionButton
 
     private void OpenMeeting()
     {
-        IngameCharaService.SetIngamePlayerInfo(IngameCharaService.GetIngamePlayerInfo(GridController.Instance?.MyChara));
+        IngameCharaService.SetIngamePlayerInfo(IngameCharaService.GetIngamePlayerInfo(Hud.Me));
         _meetingPanel = MeetingPanel.Show();
         _meetingPanel?.Complete = votes =>
         {

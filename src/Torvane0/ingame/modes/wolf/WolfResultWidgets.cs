@@ -3,8 +3,6 @@ namespace Torvane0.Ingame;
 /// <summary>A figure of the wolf mode's result, written once a second on the label that it sits on.</summary>
 public abstract class WolfResultText : IntervalUpdateMonoBehaviour
 {
-    protected static PlayerChara? Me => GridController.Instance.IfAlive()?.MyChara.IfAlive();
-
     /// <summary>The first wolf's record, while the wolves are known.</summary>
     public static IngamePlayerInfo? FirstWolf => WolfService.WolfPlayerIds is [var id, ..]
         ? IngameCharaService.GetIngamePlayerInfo(id, TextResultWolfPlayerName.Unknown, false, ZurezovTeam.Red, 1)
@@ -17,17 +15,17 @@ public abstract class WolfResultText : IntervalUpdateMonoBehaviour
 
 public sealed class TextResultGimmickCount : WolfResultText
 {
-    protected override string Text => $"{Me?.CompletedValveCount}";
+    protected override string Text => $"{Hud.Me?.CompletedValveCount}";
 }
 
 public sealed class TextResultKillCount : WolfResultText
 {
-    protected override string Text => $"{Me?.KillCount ?? 0}";
+    protected override string Text => $"{Hud.Me?.KillCount ?? 0}";
 }
 
 public sealed class TextResultWP : WolfResultText
 {
-    protected override string Text => $"{Me?.WP()}";
+    protected override string Text => $"{Hud.Me?.WP()}";
 }
 
 public sealed class TextResultWolfPlayerName : WolfResultText

@@ -1,0 +1,105 @@
+namespace Torvane0.Tests;
+
+public sealed class ModeEndingTests : MatchTest
+{
+    [Theory]
+    [InlineData(OfflineMapType.Weekday, true)]
+    [InlineData(OfflineMapType.TowerNormal, false)]
+    public void Death_ends_a_stage_played_alone(OfflineMapType type, bool isWin)
+    {
+        StartMatch(type: type);
+        Me.KillIfEnable(CauseOfDeath.Blue);
+        Assert.Equal((isWin, !isWin), (IngameService.IsResultWin, IngameService.IsResultLose));
+    }
+
+    [Fact]
+    public void A_tower_floor_is_lost_when_its_time_is_over()
+    {
+        StartMatch(type: OfflineMapType.TowerNormal, row: new MapEntity(TestMapId) { TimeLimit = 3, BlueAppearTimes = [], BarrierTime = 0 });
+        Seconds(2.5);
+        Assert.False(Me.IsDead);
+        Until(() => IngameService.IsResultLose, 2);
+    }
+
+    [Theory]
+    [InlineData(VorgelGameMode.Race)]
+    [InlineData(VorgelGameMode.Gati)]
+    public void A_racer_or_a_party_comes_back_from_a_death(VorgelGameMode mode)
+    {
+        StartMatch(mode: mode);
+        Me.KillIfEnable(CauseOfDeath.Blue);
+        Assert.True(Me.IsDead);
+        Until(() => !Me.IsDead || IngameService.IsResultLose, 5);
+        Assert.False(IngameService.IsResultLose);
+    }
+
+    [Fact]
+    public void A_fainted_escaper_whom_nobody_revives_loses()
+    {
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        Me.KillIfEnable(CauseOfDeath.Blue);
+        Assert.Equal(30, Me.RevivableTime);
+        Until(() => IngameService.IsResultLose, 32);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Alone_on_the_map_either_side_of_the_wolf_mode_has_won(bool isWolf)
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        StartMatch(mode: VorgelGameMode.Wolf);
+        WolfService.WolfPlayerIds = [isWolf ? Player.OldPlayerId : "a-wolf-who-has-left"];
+        MasterDatas.ParameterDictionary.Remove("is_enable_block_lonely_wolf_result");
+        Until(() => IngameService.IsResultWin, 2);
+    }
+
+    [Fact]
+    public void A_meeting_casts_one_vote_which_can_be_taken_back_and_then_makes_the_player_wait()
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        StartMatch(mode: VorgelGameMode.Wolf);
+        IngameCharaService.SetIngamePlayerInfo(new IngamePlayerInfo("suspect-one", "あかね", false, 2, ZurezovTeam.None));
+        IngameCharaService.SetIngamePlayerInfo(new IngamePlayerInfo("suspect-two", "みなと", false, 3, ZurezovTeam.None));
+        Seconds(2);
+
+        Tap("投票");
+        Settle();
+        foreach (var cell in new[] { "あかね\n0票", "みなと\n0票", "あかね\n1票", "みなと\n0票" })
+            Tap(cell);
+        Assert.Contains("残り2/3", Texts);
+        Tap("投票する");
+        Settle();
+
+        Assert.Equal("suspect-two", Multiplayer.LocalPlayer.GetSourceVotedPlayerIds());
+        Assert.False(Scene.Find<ButtonMeeting>()!.CanInteractableButton());
+    }
+
+    [Fact]
+    public void A_big_flag_completed_twice_in_its_pause_is_handed_out_once()
+    {
+        StartMatch();
+        Me.CurTeam = ZurezovTeam.Red;
+        for (var i = 0; i < 2; i++)
+        {
+            (BigFlagService.ProgressRed, BigFlagService.ProgressBlue) = (10, 10);
+            Seconds(1.1);
+        }
+
+        Assert.Equal(1, IngameCharaService.GetIngamePlayerInfo(Me).BigFlagCount);
+    }
+
+    [Fact]
+    public void The_escape_result_pays_the_last_level_once_and_stops_at_the_top()
+    {
+        var top = MasterDatas.List<LevelUpEntity>()[^1];
+        var isCompleted = false;
+        BasePopup.Open<PopupDravikFiveResultWin>()!.Init(5, 0, 100, 10, top.Exp - 1, top.Exp + 50, () => isCompleted = true);
+        Until(() => Scene.Find<PopupLvUp>() is not null);
+        Assert.False(isCompleted);
+
+        Scene.Find<PopupLvUp>()!.Hide();
+        Until(() => isCompleted, 2);
+        Assert.Null(Scene.Find<PopupLvUp>());
+    }
+}
