@@ -17,7 +17,7 @@ partial class PlayerChara
     {
         PhotonService.Count_RPC++;
         await UniTaskExtension.WaitUntil(() => Field is not null, WaitUntilType.NotifyOpeningTreasureBox, FieldWaitSeconds);
-        FindAt(Field?.Treasures, gridX, gridY)?.OpenIfEnable(nextTreasureBoxType);
+        FindAt(Field?.Treasures, gridX, gridY)?.OpenIfEnable((TreasureBox.Type)nextTreasureBoxType);
     }
 
     public void PushObject(PushableObject p, Direction targetDir)

@@ -28,7 +28,8 @@ partial class PlayerChara
         field.AddBullet(this);
         field.AddThunder(this);
         field.AddTowerBlue(this);
-        field.AddCapture(field.MyChara, BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1));
+        if (field.MyChara is { IsAlive: true } player)
+            field.AddCapture(player, BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1));
     }
 
     private void RefreshVenomType()

@@ -9,11 +9,16 @@ partial class PlayerChara
 
     private EntryActState _entryActState;
 
+    private bool IsReadyToEnter => Field is not null && (!BlueEntity.IsIronBall || IronBallParams.Grids.Count > 0);
+
     /// <summary>A monster waits unseen on its start cell and then flares up; it hunts only after that.</summary>
     public async Task PlayBlueEntryAct()
     {
         var token = Lifetime;
-        await UniTaskExtension.WaitUntil(() => Field is not null, WaitUntilType.PlayBlueEntryAct, FieldWaitSeconds);
+
+        // A copy learns from its skin what kind of monster it is, and an iron ball is given its route a little later.
+        RefreshSkin();
+        await UniTaskExtension.WaitUntil(() => !this.IsAlive || IsReadyToEnter, WaitUntilType.PlayBlueEntryAct, FieldWaitSeconds);
         if (Field is not { } field || !this.IsAlive)
             return;
 

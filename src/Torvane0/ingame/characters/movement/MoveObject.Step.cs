@@ -120,7 +120,7 @@ partial class MoveObject
 
     private GridCell? EnterWarp(GridController field)
     {
-        if (IsWarpNow || field.GetWarpGrid(CurGrid) is not { IsValid: true } destination)
+        if (IsWarpNow || field.GetWarpGrid(CurGrid)?.CurGrid is not { } destination)
             return null;
 
         if (IsVisible)

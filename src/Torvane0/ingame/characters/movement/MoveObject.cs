@@ -15,7 +15,7 @@ public partial class MoveObject : LongTapObject
     private static readonly BlueEntity NoBlue = new(0);
 
     private Vector2 _nextTargetPos;
-    private Direction _inputtedDirection;
+    protected Direction _inputtedDirection;
     private int _cachedMapId = -1;
     private float _cachedStep = DefaultSpeed;
     private float _speedUpRate, _speedDownRate, _speedSlipRate, _trolleySpeedRate;
@@ -65,7 +65,7 @@ public partial class MoveObject : LongTapObject
     public bool IsAtRest => Vector2.DistanceSquared(AnchoredPosition, _nextTargetPos) < 1e-10f;
 
     /// <summary>The wall objects that this walker passes through.</summary>
-    public virtual IReadOnlyList<WallObjectType> IgnoreWallObjectTypes => [];
+    public virtual WallObjectType[] IgnoreWallObjectTypes => [];
 
     protected static bool IsMasterClient => PhotonNetworkCommonExtension.IsMasterClient;
     protected bool IsMine => MyPhotonView.IsMine();
@@ -134,6 +134,8 @@ public partial class MoveObject : LongTapObject
 
     protected override void OnStart()
     {
+        if (_nextTargetPos == Vector2.Zero)
+            _nextTargetPos = AnchoredPosition;
         _speedUpRate = MasterDatas.GetParam("item_speedup_rate", DefaultSpeedUpRate);
         _speedDownRate = MasterDatas.GetParam("item_speeddown_rate", DefaultSpeedDownRate);
         _speedSlipRate = MasterDatas.GetParam("slip_speed_rate", 1.2f);

@@ -61,7 +61,7 @@ partial class PlayerChara
     /// <summary>Each player publishes the ids that it knows, and one that is missing from another's list says its id again.</summary>
     private void RefreshSyncOnlinePlayerIds()
     {
-        if (!SharesPlayerIds || Field is not { } field || Multiplayer.OtherPlayers.Count == 0)
+        if (!SharesPlayerIds || Field is not { } field || Multiplayer.OtherPlayers.Length == 0)
             return;
 
         if (IsMe)
