@@ -49,6 +49,8 @@ global using Torvane0.Extension.Enums.AuraExt;
 global using Torvane0.Utils.KeyInputUtil;
 global using Torvane0.Utils.UiUtil;
 global using Torvane0.Rewards;
+global using Torvane0.Ad;
+global using Torvane0.Outgame.SkinShop;
 global using Torvane0.Lottery;
 global using Torvane0.UI;
 global using Torvane0.Outgame.Popup;

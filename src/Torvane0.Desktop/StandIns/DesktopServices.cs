@@ -1,4 +1,5 @@
 using Torvane0.Engine;
+using Torvane0.Rewards;
 
 namespace Torvane0.Desktop;
 
@@ -11,6 +12,7 @@ public static class DesktopServices
         Device.Analytics = new FileAnalytics(new Journal(Path.Combine(profileFolder, "analytics.jsonl")));
         Device.Crashes = new FileCrashReporter(new Journal(Path.Combine(profileFolder, "crashes.jsonl")));
         Device.Share = new FolderShareSheet(Path.Combine(profileFolder, "shared"));
+        Device.Adverts = new InstantAdverts(HouseAdvert.PresentAsync);
         if (opensLinks)
             Device.UrlOpener = new SystemUrlOpener();
     }

@@ -6,7 +6,7 @@ partial class MasterDatas
     private const int FallbackBossMapId = 997;
     private const int FallbackExtraBossMapId = 985;
 
-    private static int AdventMapId => (int)GetParam("advent_map_id", 0);
+    public static int AdventMapId => (int)GetParam("advent_map_id", 0);
 
     /// <summary>The playable row of a map, or a blank row (id 0) that carries the map id.</summary>
     public static MapEntity GetMap(int mapId)

@@ -1,8 +1,32 @@
 namespace Torvane0.Database.Service;
 
+public readonly record struct AttackAdSkipServiceData(long AdSkipFinishedAt, bool IsInEffectAdSkip);
+
 /// <summary>The pass that skips the attack mode's adverts.</summary>
-public sealed partial class AttackAdSkipService : MWSingletonMonoBehaviour<AttackAdSkipService>
+public sealed class AttackAdSkipService : MWSingletonMonoBehaviour<AttackAdSkipService>
 {
-    // TODO(rewards): handle ApplyAttackAdSkip and publish the stored end time
-    public Task InitAsync(CancellationToken cancellationToken = default) => Task.CompletedTask;
+    /// <summary>While it is set, every rewarded video succeeds at once.</summary>
+    public static bool IsForceSkipAd { get; set; }
+
+    public ReactiveProperty<AttackAdSkipServiceData> Data { get; } = new();
+
+    private static PlayerAttackEntity Attack => PlayerDatas.List<PlayerAttackEntity>().Get(1);
+
+    public async Task InitAsync(CancellationToken cancellationToken = default)
+    {
+        await Wait.Until(() => PlayerDatas.HasInit, cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        GlobalEventDispatcher.Register(DispatchEventType.ApplyAttackAdSkip, args => Publish((long)args[0]!));
+        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAttackAdSkip, Attack.AdSkipLimitAt);
+        Observable.Interval(TimeSpan.FromSeconds(1), Time.Unscaled).Subscribe(_ => Publish(Data.Value.AdSkipFinishedAt)).AddTo(this);
+        Data.Subscribe(Refresh).AddTo(this);
+    }
+
+    public void Refresh(AttackAdSkipServiceData data)
+    {
+        Attack.AdSkipLimitAt = data.AdSkipFinishedAt;
+        PlayerDatas.SaveAsync<PlayerAttackEntity>(Lifetime).Forget();
+    }
+
+    private void Publish(long limit) => Data.Value = new(limit, limit >= 1 && MWUtil.Time.GetNow() < limit);
 }

@@ -1,7 +1,7 @@
 namespace Torvane0.Database.Extension;
 
 /// <summary>How each egg hatches and how the shop offers it.</summary>
-public static class EggTypeExtension
+public static partial class EggTypeExtension
 {
     public static GachaEggType ToGachaEggType(this EggType type) =>
         type == EggType.Rainbow ? GachaEggType.Rainbow : type.IsGolden() ? GachaEggType.Gold : GachaEggType.Normal;

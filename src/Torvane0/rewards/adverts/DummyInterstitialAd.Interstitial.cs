@@ -1,0 +1,53 @@
+namespace Torvane0.Rewards;
+
+partial class DummyInterstitialAd
+{
+    /// <summary>Shows the interstitial that is due. One that a pass skips stays due.</summary>
+    public static async Task<ResultTypeInterstitial> ShowInterstitialIfEnableAsync(CancellationToken cancellationToken = default)
+    {
+        await MainThread.Switch(cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        if (RunGameService.IsNow && PlayerDatas.GetExActivePlayerRun() is not null)
+            return ResultTypeInterstitial.SuccessSkipExRunTicket;
+        if (AttackFlagService.I.Data.Value.IsNow && AttackAdSkipService.I.Data.Value.IsInEffectAdSkip)
+            return ResultTypeInterstitial.SuccessSkipAdSkipPass;
+        if (AdService.StateReadyToShowInterstitial == StateReadyToShowInterstitial.Normal)
+            return ResultTypeInterstitial.ErrorShouldShowInterstitial;
+
+        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Preparing;
+        if (!IsAdvertFreePlayer)
+            return await ShowInterstitialAsync(cancellationToken);
+        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
+        return ResultTypeInterstitial.SuccessSkipSpecifiedPlayerId;
+    }
+
+    /// <summary>Ends as soon as a real advert is on its way, but only when a dummy has been closed.</summary>
+    public static async Task<ResultTypeInterstitial> ShowInterstitialAsync(CancellationToken cancellationToken = default)
+    {
+        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Showing;
+        await MainThread.Switch(cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        await CommonLoading.I.ShowAsync(cancellationToken);
+
+        var advert = AdService.MaxInterstitial;
+        advert?.OnClosed = advert.OnFailed = AdService.UnMute;
+        AdService.Mute();
+        var isDummyForced = !ApplicationExtension.IsPrd && DebugService.Ad.CanShowDummyInterstitialAdForce;
+        var isShown = !isDummyForced && advert?.ShowIfEnable() == true;
+        var dummy = isDummyForced || (!isShown && DebugService.Ad.CanShowDummyInterstitialAdSpare)
+            ? PrefabsType.DummyInterstitialAd.InstantiateThis<DummyInterstitialAd>()
+            : null;
+        dummy?.OnHide = AdService.UnMute;
+
+        await CommonLoading.I.HideAsync(CancellationToken.None);
+        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
+        if (!isShown && dummy is null)
+        {
+            AdService.UnMute();
+            return ResultTypeInterstitial.ErrorInterstitialShow;
+        }
+
+        await Wait.While(() => dummy.IsAlive, cancellationToken);
+        return ResultTypeInterstitial.Success;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Torvane0.Rewards;
+
+/// <summary>One showing of a rewarded video, with the game muted and blocked. It reports at most one outcome.</summary>
+internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? onAbandoned)
+{
+    /// <summary>A network may report the reward just after the close.</summary>
+    private const float LateRewardSeconds = 0.25f;
+
+    private bool _shownAlmostAll;
+    private bool _isClosed;
+    private bool _hasEnded;
+
+    private static bool IsTestBuild => !ApplicationExtension.IsPrd;
+
+    public void Start(BaseMaxAd advert)
+    {
+        AdService.Mute();
+        CommonLoading.I.ShowAsync().Forget();
+        advert.OnSucceeded = IsTestBuild && DebugService.Ad.IsSkipVideoAdSuccessCallback ? null : () => End(onSuccess);
+        advert.OnFailed = IsTestBuild && DebugService.Ad.IsSkipVideoAdFailedCallback ? null : () => End(onFailed);
+        advert.OnClosed = OnClosed;
+        After((int)MasterDatas.GetParam("video_timeout_almost_all_show", 20), () => _shownAlmostAll = !_isClosed);
+        After((int)MasterDatas.GetParam("video_timeout_close_but_no_rewarded", 45), () => End(_shownAlmostAll ? onSuccess : onAbandoned));
+        if (!advert.ShowIfEnable())
+            End(onFailed);
+    }
+
+    private static void After(double seconds, Action action) =>
+        Observable.Timer(TimeSpan.FromSeconds(seconds), Time.Unscaled).Subscribe(_ => action());
+
+    private static void RestoreGame()
+    {
+        AdService.UnMute();
+        CommonLoading.I.HideAsync().Forget();
+    }
+
+    private void OnClosed()
+    {
+        if (!_hasEnded)
+            RestoreGame();
+        _isClosed = !(IsTestBuild && DebugService.Ad.IsSkipVideoAdCloseCallback);
+        if (_isClosed && !_shownAlmostAll && onAbandoned is not null)
+            After(LateRewardSeconds, () => End(onAbandoned));
+    }
+
+    private void End(Action? outcome)
+    {
+        if (_hasEnded)
+            return;
+        _hasEnded = true;
+        // After a close the sound and the overlay may already belong to the next advert.
+        if (!_isClosed)
+            RestoreGame();
+        outcome?.Invoke();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Torvane0.Database.Service;
+
+/// <summary>The rows of the time attack's reward wheel. A row that is missing reads as an empty one.</summary>
+public static class SpinService
+{
+    public const int SlotCount = 8;
+
+    /// <summary>Its id is 0 when no wheel is in force.</summary>
+    public static SpinEntity GetCurrentSpin() => MasterDatas.List<SpinEntity>().Find(MasterDatas.IsUnlock) ?? new();
+
+    public static SpinDetailEntity GetSpinDetail(SpinEntity spin, int index) =>
+        MasterDatas.List<SpinDetailEntity>().Find(row => row.SpinId == spin.id && row.RewardIndex == index) ?? new();
+
+    /// <summary>The seconds allowed for reaching the streak's second to fifth match.</summary>
+    public static int GetNextLimitForVto(int index) =>
+        index is >= 2 and <= 5 ? (int)MasterDatas.GetParam($"time_limit_next_dravik_five_to_{index}", 0) : 0;
+}

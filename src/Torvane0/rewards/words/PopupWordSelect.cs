@@ -1,0 +1,54 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <param name="BlockAdjustScroll">A refresh goes back to the top instead of keeping its place.</param>
+public readonly record struct PopupWordSelectData(
+    EmotionWordUseCaseType UseCaseType, string? SearchKeyword = null, bool BlockAdjustScroll = false);
+
+/// <summary>Lists the player's chat words, to choose those of one use.</summary>
+public sealed class PopupWordSelect : BasePopup
+{
+    private const float CellSize = 80;
+
+    private Button _btnUpScroll = null!;
+    private Button _btnDownScroll = null!;
+    private RecyclingList _scroller = null!;
+    private InputField _inputField = null!;
+
+    public ReactiveProperty<PopupWordSelectData> Data { get; } = new();
+
+    protected override Node Layout() => Dialog(
+        title: _Title = Heading("ワード選択"),
+        body: Column(
+            Row(
+                _inputField = TextField("ワードを検索").Wide(200).Growing(),
+                _btnUpScroll = IconButton("Up", size: Theme.TouchSize),
+                _btnDownScroll = IconButton("Down", size: Theme.TouchSize)).Gap(8),
+            _scroller = ScrollList().Fixed(576)),
+        buttons: [_OkButton = QuietButton()]);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _btnUpScroll.OnClick.RefreshListenerWithSE(() => _scroller.JumpTo(0));
+        _btnDownScroll.OnClick.RefreshListenerWithSE(() => _scroller.JumpTo(_scroller.MaxOffset));
+        _inputField.OnValueChanged.AddListener(text => Data.Value = Data.Value with { SearchKeyword = text, BlockAdjustScroll = true });
+        Data.Subscribe(Refresh).AddTo(this);
+    }
+
+    private static EmotionWordEntity Word(PlayerEmotionWordEntity row) => MasterDatas.List<EmotionWordEntity>().Get(row.WordId);
+
+    private static bool IsListed(PlayerEmotionWordEntity row, string keyword) => row is { IsOpen: true, WordId: > 0 }
+        && Word(row) is var word && MasterDatas.IsUnlock(word) && word.EmotionWord.Contains(keyword, StringComparison.Ordinal);
+
+    private void Refresh(PopupWordSelectData data)
+    {
+        if (!MasterDatas.IsInited)
+            return;
+        var offset = data.BlockAdjustScroll ? 0 : _scroller.Offset;
+        _scroller.Show<PopupWordSelectCell, PlayerEmotionWordEntity>(
+            [.. PlayerDatas.List<PlayerEmotionWordEntity>().Where(row => IsListed(row, data.SearchKeyword ?? "")).OrderBy(row => row.WordId)],
+            CellSize,
+            (cell, row) => cell.Show(data.UseCaseType, Word(row), row, () => Refresh(Data.Value)));
+        _scroller.JumpTo(offset);
+    }
+}
