@@ -3,7 +3,7 @@ namespace Torvane0.Ingame.Gimmick;
 /// <summary>Marks a tower floor's goal door, or the strange door of a boss stage.</summary>
 public sealed class DoorTile : BaseTilePrefab
 {
-    public override void OnMapGenerated()
+    protected override void OnMapGenerated()
     {
         var type = TowerService.SelectedTower?.GameModeType.ToDoorType()
             ?? (IngameService.CurOfflineMapType == OfflineMapType.ExNormal ? DoorType.ExBoss : null);

@@ -3,7 +3,7 @@ namespace Torvane0.Ingame.Gimmick;
 /// <summary>Marks an ice statue.</summary>
 public sealed class FragileStatueTile : BaseTilePrefab
 {
-    public override void OnMapGenerated()
+    protected override void OnMapGenerated()
     {
         if (GetComponentInParent<GridController>() is not { } field)
             return;
