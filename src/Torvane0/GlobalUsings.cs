@@ -69,3 +69,4 @@ global using Torvane0.Plugins;
 global using Torvane0.Mode3D;
 global using Torvane0.Ingame.IngameSpin;
 global using Torvane0.Common;
+global using Torvane0.Ingame.Result;

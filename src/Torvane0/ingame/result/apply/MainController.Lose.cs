@@ -1,0 +1,67 @@
+namespace Torvane0.Ingame;
+
+partial class MainController
+{
+    private const int FallbackPlace = 99;
+
+    /// <param name="forcedRank">Below 1, the place follows from the number of survivors.</param>
+    public void ShowResultLose(int forcedRank = 0) => ShowResultLoseAsync(forcedRank, Lifetime).Forget();
+
+    /// <summary>Decides the match as lost: pays the player, posts the score and shows the result.</summary>
+    public async Task ShowResultLoseAsync(int forcedRank, CancellationToken cancellationToken = default)
+    {
+        if (IsDecided)
+            return;
+
+        IngameService.IsResultLose |= ThisMatch.Field is not null;
+        AnalyticsService.LogEvent($"Result_{ThisMatch.Mode}");
+        if (ThisMatch.IsRace)
+            RaceService.RaceFinishTime = MWUtil.Time.GetNowDateTime();
+        if ((ThisMatch.IsSurvival || ThisMatch.IsGati) && !ThisMatch.IsOfflineOnly && !ThisMatch.IsRun)
+            CountOnlineLoss();
+
+        var place = forcedRank < 1 ? CountOutlasters() + 1 : forcedRank;
+        var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
+        result.Description = "死亡".Red();
+        await SettleAsync(result, cancellationToken);
+
+        var skinIds = CarriedSkins(id => id == (int)MasterDatas.GetParam("weekday_rare_skin_id", 0));
+        if (CanvasController.Instance.IfAlive() is { } canvas)
+            canvas.ShowResultAnimLose(result, skinIds, ShownResultLose);
+        else
+            ShownResultLose();
+        GAM.I?.PlayOneShotSeAsync("se_gameover").Forget();
+        FollowUpLoss(result);
+    }
+
+    /// <summary>The loss screen and its popups have finished.</summary>
+    public void ShownResultLose()
+    {
+        if (ThisMatch.IsBoss)
+            ResultController.I?.InitBossFailUI();
+        if (ThisMatch.IsFive)
+            QueueFiveFinal(PayFiveDefeat);
+    }
+
+    private static void CountOnlineLoss()
+    {
+        IngameResultService.SetCurrentConsecutiveWinsRewardId(ThisMatch.Mode.ToConsecutiveWinGameMode());
+        IngameResultService.ResetCurrentConsecutiveWinsCount();
+        PlayerDatas.PlayerEntity.BattleJoinCount++;
+    }
+
+    // The field drops the dead from its survivors only later, so the player may still be among them.
+    private static int CountOutlasters() => ThisMatch.Field?.Survivors.Count(chara => chara != ThisMatch.MyChara || !chara.IsDead) ?? 0;
+
+    private static void FollowUpLoss(CopiedBattleResultEntity result)
+    {
+        IngameService.CurExStageTypeReady = ThisMatch.MyChara is { HasTreasureMap: true } ? ExStageType.Weekday : ExStageType.None;
+        IncreaseCountForReviewIfNeeded(result.id);
+        AnalyticsService.SendMatchResultRankLogEvent(result.id);
+        if (!ThisMatch.IsFive)
+            return;
+
+        AnaLogType.DeadDravikFive.LogEvent(IngameService.CurMapId);
+        AnaLogType.FailedDravikFive.LogEvent(IngameService.CurMapId);
+    }
+}

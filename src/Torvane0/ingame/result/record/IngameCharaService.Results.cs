@@ -1,0 +1,73 @@
+namespace Torvane0.Service;
+
+partial class IngameCharaService
+{
+    /// <summary>Fills a record from the field. Call it once, before the result changes the player's data.</summary>
+    public static CopiedBattleResultEntity InjectBattleResults(CopiedBattleResultEntity entity)
+    {
+        var chara = ThisMatch.MyChara;
+        var info = GetIngamePlayerInfo(chara);
+        if (!entity.IsInfectionUser)
+            InjectCounts(entity, info);
+        entity.LastPlayerExp = ResultSliderMode.Player.GetNewExp();
+        entity.LastPetExp = ResultSliderMode.Pet.GetNewExp();
+        entity.LastWolfPoint = ResultSliderMode.Wolf.GetNewExp();
+        if (EventGameService.PlayerEventEntityInOneGame.TeamId > 0)
+            InjectTeamBattle(entity, info);
+        InjectPlaceAndExp(entity, chara);
+        entity.IsDotMode = IngameService.IsDotMode;
+        if (chara is null)
+            return entity;
+
+        entity.TotalCoin = chara.TotalCoin;
+        entity.TotalBall = chara.TotalBall;
+        entity.CurrentSkinId = chara.SkinId;
+        entity.ApplyCoin(chara.RacePlace);
+        return entity;
+    }
+
+    private static void InjectCounts(CopiedBattleResultEntity entity, IngamePlayerInfo info)
+    {
+        entity.BlueEncount = ThisMatch.Field?.Blues.Count ?? 0;
+        entity.RareEncount = ThisMatch.Field?.Blues.Count(blue => blue.IsAlive && blue.BlueEntity is { Rarity: > 1 }) ?? 0;
+        entity.TreasureCount = ThisMatch.Tally(TaskChallenge.Treasure);
+        entity.BigFlagCount = Math.Min(info.BigFlagCount, (int)MasterDatas.GetParam("get_max_big_flag", 8));
+        entity.ContinuousWinCount = IngameResultService.GetConsecutiveWinCount(IngameResultService.CurrentPermanentConsecutiveWinRewardId);
+    }
+
+    private static void InjectTeamBattle(CopiedBattleResultEntity entity, IngamePlayerInfo info)
+    {
+        entity.IsTeamBattle = true;
+        entity.Score = entity.ContinuousWinCount = entity.RareEncount = 0;
+        if (entity.IsInfectionUser || ThisMatch.IsFive)
+            return;
+
+        entity.BlueFlagGot = info.BlueFlagCount;
+        entity.BlueFlagBonus = entity.TeamScoreBonus;
+        entity.Score = entity.TotalBlueFlagCount * (int)MasterDatas.GetParam("zurezov_pt_rate", 1);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.GetBlueFlag, entity.TotalBlueFlagCount);
+        AnaLogType.get_frag_in_match.LogEvent(entity.TotalBlueFlagCount);
+    }
+
+    private static void InjectPlaceAndExp(CopiedBattleResultEntity entity, PlayerChara? chara)
+    {
+        if (ThisMatch.IsFive)
+        {
+            entity.id = chara?.RescueCount ?? 0;
+            entity.Exp = entity.IsWin ? (int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0) : 0;
+        }
+        else if (ThisMatch.IsRace)
+        {
+            entity.id = chara?.RacePlace ?? 0;
+            entity.Exp = 0;
+        }
+        else if (ThisMatch.IsWolf)
+        {
+            entity.Exp = entity.Score = 0;
+        }
+        else
+        {
+            entity.Exp += entity.PetBonus(SkillType.result_exp);
+        }
+    }
+}
