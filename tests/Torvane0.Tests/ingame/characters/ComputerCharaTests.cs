@@ -1,0 +1,99 @@
+namespace Torvane0.Tests;
+
+public sealed class ComputerCharaTests : MatchTest
+{
+    private const string Maze = """
+        [map]
+        #########
+        #H..#..M#
+        #...#...#
+        #...#.#.#
+        #.....#.#
+        #########
+        """;
+
+    private const string Furnished = """
+        [map]
+        ###########
+        #.T.....L.#
+        #....H....#
+        #........M#
+        ###########
+        """;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_monster_chases_round_walls_and_kills_all_but_a_beginner(bool isBeginner)
+    {
+        StartMatch(Maze, npcs: 1);
+        IngameService.IsPamperModeNow = isBeginner;
+        var (me, npc) = (Me, Npcs[0]);
+        npc.NpcSleepTime = 999;
+        Put(npc, me.CurGrid.X + 6, me.CurGrid.Y - 3);
+        npc.EnterBox();
+
+        var monster = AddMonster();
+        Seconds(12);
+
+        Assert.Equal(!isBeginner, me.IsDead);
+        Assert.Equal(isBeginner ? 0 : 1, monster.KillCount);
+        Assert.False(npc.IsDead);
+    }
+
+    [Fact]
+    public void A_monster_turns_to_somebody_else_while_its_hate_runs_out()
+    {
+        StartMatch(npcs: 1);
+        IngameService.IsPamperModeNow = false;
+        var monster = AddMonster();
+        Seconds(1);
+        Put(Npcs[0], monster.CurGrid.X - 1, monster.CurGrid.Y);
+        Assert.Same(Npcs[0], monster.GetNextTargetPlayer());
+
+        Npcs[0].PastTimeWillLogout = -1;
+        Npcs[0].SetHate(monster.PlayerId, monster.BlueEntity.IgnoreTime);
+        Assert.Same(Me, monster.GetNextTargetPlayer());
+    }
+
+    [Fact]
+    public void Computer_humans_open_boxes_and_hide()
+    {
+        StartMatch(Furnished, npcs: 4);
+        bool hasOpened = false, hasHidden = false;
+        Npcs.ForEach(npc => npc.OnGetTreasure += _ => hasOpened = true);
+
+        Until(() => (hasHidden |= Field.Humans.Exists(human => human.IsHiddenInBox)) && hasOpened, seconds: 120);
+    }
+
+    [Fact]
+    public void A_strong_computer_human_finds_roads_far_from_the_corner_of_the_map()
+    {
+        string row = $"#{new string('.', 59)}#";
+        StartMatch($"[map]\n{new string('#', 61)}\n#M{new string('.', 50)}H.......#\n{row}\n{row}\n{new string('#', 61)}", npcs: 1);
+        var start = Npcs[0].CurGrid;
+
+        Assert.Equal(NpcAIType.Strong, Npcs[0].NpcAIType);
+        Until(() => !Npcs[0].CurGrid.IsSameGrid(start));
+    }
+
+    [Fact]
+    public void Entering_a_locker_pushes_out_whoever_hides_there()
+    {
+        StartMatch(Furnished, npcs: 1);
+        var (npc, door) = (Npcs[0], Field.HideBoxes[0].CurGrid.GetNextGrid(Direction.Down));
+        npc.NpcSleepTime = 999;
+        Put(npc, door.X, door.Y);
+        Put(Me, door.X, door.Y);
+        Seconds(0.1);
+        npc.EnterBox();
+
+        HoldKey(Key.Up, 0.1);
+        HoldKey(Key.Space, 0.1);
+        Seconds(1);
+
+        Assert.True(Me is { IsHiddenInBox: true, IsVisible: false });
+        Assert.True(npc.CurGrid.IsSameGrid(door.GetNextGrid(Direction.Down)));
+        Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.Kick));
+    }
+}
