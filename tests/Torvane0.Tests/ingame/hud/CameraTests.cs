@@ -1,0 +1,58 @@
+namespace Torvane0.Tests;
+
+public sealed class CameraTests : MatchTest
+{
+    private static Vector2 Centre => Camera.Main!.ScreenToGround(Screen.Size / 2)!.Value;
+
+    private static string LiveCamera => Assert.Single(Scene.FindAll<VirtualCamera>()).Name;
+
+    [Fact]
+    public void The_view_settles_on_the_player_also_after_a_shake()
+    {
+        StartMatch();
+        HoldKey(Key.Right, 1);
+        Run(Scene.Find<CameraManager>()!.ShakeAsync());
+        Seconds(1);
+
+        Assert.InRange(Vector2.Distance(Centre, Me.AnchoredPosition + new Vector2(0.5f)), 0, 0.01f);
+        Assert.Null(Scene.Find<CameraNoise>());
+    }
+
+    [Theory]
+    [InlineData(Mode3DType.TPS)]
+    [InlineData(Mode3DType.FPS)]
+    public void In_a_3D_view_only_the_camera_of_the_players_facing_is_live(Mode3DType mode)
+    {
+        StartMatch();
+        Mode3DService.Instance.TPSCameraParameters.AlwaysModeType = mode;
+
+        HoldKey(Key.Right, 0.6);
+        Assert.Equal($"{mode}Right", LiveCamera);
+        HoldKey(Key.Down, 0.6);
+        Assert.Equal($"{mode}Down", LiveCamera);
+    }
+
+    [Fact]
+    public void A_watcher_drags_the_view_past_a_dead_zone_and_no_further_than_the_limits()
+    {
+        StartMatch(npcs: 3);
+        var corner = Node.Create(new BarrierVertGrid { VertDir = VertDir.TopRight });
+        corner.Node.LocalPosition = new Vector3(12, 8, 0);
+        var camera = Mode2DCameraController.I!;
+        camera.Init([corner]);
+        Me.KillIfEnable(CauseOfDeath.KillOnDebug);
+        Until(() => ResultController.I.IsAlive);
+        CanvasController.Instance!.OnTapWatchGame();
+        var start = camera.Node.AnchoredPosition;
+
+        Input.Queue.PointerDown(new Vector2(620, 800));
+        GameLoop.Step();
+        Input.Queue.PointerMove(new Vector2(605, 800));
+        GameLoop.Step();
+        Assert.Equal(start, camera.Node.AnchoredPosition);
+
+        Input.Queue.PointerMove(new Vector2(10, 10));
+        GameLoop.Step();
+        Assert.Equal(new Vector2(12, 8), camera.Node.AnchoredPosition);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Torvane0.Tests;
+
+public sealed class NamePlateTests : MatchTest
+{
+    [Fact]
+    public void A_plate_keeps_over_its_character_while_the_view_scrolls_and_goes_with_it()
+    {
+        StartMatch(npcs: 2);
+        var plate = PlateOf(Me);
+
+        Input.Queue.KeyDown(Key.Right);
+        Seconds(1);
+        Assert.Equal(Camera.Main!.WorldToScreen(Me.Node.Position + plate.Offset).XY, plate.Node.Position.XY);
+
+        var npc = Npcs[0];
+        var other = PlateOf(npc);
+        npc.Node.Destroy();
+        Settle();
+        Assert.False(other.IsAlive);
+    }
+
+    [Fact]
+    public void A_character_of_normal_rank_shows_its_team_and_follows_a_change()
+    {
+        StartMatch();
+        EventGameService.PlayerEventEntityInOneGame.TeamId = 1;
+
+        foreach (var team in new[] { ZurezovTeam.Red, ZurezovTeam.Blue })
+        {
+            Me.CurTeam = team;
+            GlobalEventDispatcher.Invoke(DispatchEventType.RefreshCharaName);
+            Assert.Equal([$"{team}"], PlateOf(Me).Node.Tree().Select(node => node.Name).Intersect(["Red", "Blue"]));
+        }
+    }
+
+    private static CharaName PlateOf(PlayerChara chara) => Scene.FindAll<CharaName>(includeInactive: true).Single(plate => plate.Target == chara);
+}
