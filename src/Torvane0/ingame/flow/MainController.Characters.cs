@@ -46,7 +46,7 @@ partial class MainController
         Overlay?.OnJoinedPlayer(chara);
         var isMonster = chara.IsBlueTeam && !chara.IsInfection && !chara.IsIronBallNow;
         if (isMonster && Me is { } me && Vector3.Distance(me.Node.Position, chara.Node.Position) <= ShakeDistance)
-            CameraManager.Instance?.ShakeAsync(Lifetime).Forget();
+            Scene.Find<CameraManager>()?.ShakeAsync(Lifetime).Forget();
     }
 
     private async Task InitMyChara(CancellationToken ct)

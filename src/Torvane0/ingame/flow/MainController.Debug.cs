@@ -60,8 +60,8 @@ partial class MainController
 
     public static void AddItemToMyChara(TreasureSender sender)
     {
-        sender.Chara = Me;
-        OnGetTreasure(sender);
+        if (Me is { } me)
+            OnGetTreasure(new TreasureSender { Chara = me, Treasure = sender.Treasure });
     }
 
     private void InitDebug()

@@ -30,7 +30,8 @@ partial class MainController
     private async Task JoinTestRoomAsync(CancellationToken ct)
     {
         var manager = PhotonManager.I;
-        manager.OnConnectedToMasterCB = () => PhotonNetworkExtension.JoinOrCreateRoom(Lobby.Default, $"test_{_debugParams.PhotonRoomId}");
+        manager.OnConnectedToMasterCB = () =>
+            PhotonNetworkExtension.JoinOrCreateRoom(PhotonNetworkExtension.Lobby.Default, $"test_{_debugParams.PhotonRoomId}");
         manager.OnJoinedRoomCB = () => Multiplayer.CurrentRoom.SetIsVisible(false);
         await Wait.Seconds(1, ct);
         manager.ConnectToPhoton();

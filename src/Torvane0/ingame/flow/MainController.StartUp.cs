@@ -96,9 +96,9 @@ partial class MainController
     {
         var canvas = CanvasController.Generate();
         PM.I.CurRenderMode = canvas.CurCanvas.RenderMode;
-        _pad = canvas.GetComponentInChildren<GamePadController>(includeInactive: true);
-        _pad?.OnPointerDown = _ => OnPointerDown();
-        _pad?.OnPointerUp = _ => OnPointerUp();
+        var pad = canvas.GetComponentInChildren<GamePadController>(includeInactive: true);
+        pad?.OnPointerDown = _ => OnPointerDown();
+        pad?.OnPointerUp = _ => OnPointerUp();
         return canvas;
     }
 

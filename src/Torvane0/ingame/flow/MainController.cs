@@ -5,7 +5,6 @@ public sealed partial class MainController : Component
 {
     private BossChara? _bossBody;
     private bool _isBossStageFinished;
-    private GamePadController? _pad;
 
     public static MainController? Instance { get => field.IfAlive(); private set; }
 

@@ -103,12 +103,12 @@ public sealed partial class BossHand(BossHand.HandType hand, BossHand.TravelType
     /// <summary>Turns at the ends of the hand's beat: its side of the view, the whole width, or its own half.</summary>
     private int CalcDirection()
     {
-        var (at, low, high) = (IsVertical, CurAI.IsCross, hand) switch
+        (float at, float low, float high) = (IsVertical, CurAI.IsCross, hand) switch
         {
-            (false, _, _) => (InView.Y, 0, HoverLine),
-            (_, true, _) => (InView.X, 0, 1),
-            (_, _, HandType.Left) => (InView.X, 0.5f, 1),
-            _ => (InView.X, 0, 0.5f),
+            (false, _, _) => (InView.Y, 0f, HoverLine),
+            (_, true, _) => (InView.X, 0f, 1f),
+            (_, _, HandType.Left) => (InView.X, 0.5f, 1f),
+            _ => (InView.X, 0f, 0.5f),
         };
         return at > high ? -1 : at < low ? 1 : direction;
     }

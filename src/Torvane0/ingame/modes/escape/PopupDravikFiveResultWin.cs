@@ -84,7 +84,7 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
     private async Task ShowLevelUpAsync(LevelUpEntity level)
     {
         _textLv.Text = $"Lv. {level.id}";
-        PlayerDatas.ApplyReward(level.RewardType, level.RewardParam);
+        PlayerDatas.ApplyReward((int)level.RewardType, level.RewardParam);
         GAM.I?.PlaySeAsync("se_get_item").Forget();
         if (Open<PopupLvUp>() is not { } popup)
             return;

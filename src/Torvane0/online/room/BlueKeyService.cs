@@ -1,0 +1,21 @@
+namespace Torvane0.Online;
+
+/// <summary>Which blue-key box of the map is the real one. The master client chooses, and the room remembers.</summary>
+public static class BlueKeyService
+{
+    private const int None = -1;
+
+    private static int _indexTreasureBlueKey = None;
+
+    public static int IndexTreasureBlueKey
+    {
+        get => Multiplayer.CurrentRoom?.GetSelectedBlueKeyBoxId() ?? _indexTreasureBlueKey;
+        set
+        {
+            _indexTreasureBlueKey = value;
+            Multiplayer.CurrentRoom.SetSelectedBlueKeyBoxId(value);
+        }
+    }
+
+    public static void Init() => _indexTreasureBlueKey = None;
+}
