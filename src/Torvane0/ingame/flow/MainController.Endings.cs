@@ -92,7 +92,7 @@ partial class MainController
         if (Me is not { } me)
         {
             PhotonManager.I.ClearAllPhotonCBs();
-            ShowPhotonErrorPop("DisconnectByClientLogic");
+            ShowPhotonErrorPop(nameof(DisconnectCause.ClosedByClient));
             return;
         }
 

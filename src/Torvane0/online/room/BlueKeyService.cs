@@ -9,7 +9,9 @@ public static class BlueKeyService
 
     public static int IndexTreasureBlueKey
     {
-        get => Multiplayer.CurrentRoom?.GetSelectedBlueKeyBoxId() ?? _indexTreasureBlueKey;
+        get => Multiplayer.InRoom && !Multiplayer.IsMasterClient
+            ? _indexTreasureBlueKey = Multiplayer.CurrentRoom.GetSelectedBlueKeyBoxId()
+            : _indexTreasureBlueKey;
         set
         {
             _indexTreasureBlueKey = value;
