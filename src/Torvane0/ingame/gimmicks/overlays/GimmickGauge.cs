@@ -21,7 +21,7 @@ public abstract class GimmickGauge<T> : IngameFloatingUI<T> where T : LongTapObj
     protected override void OnCreate()
     {
         base.OnCreate();
-        offset = new(0.5f, 2, 0);
+        Offset = new(0.5f, 2, 0);
         _slider = GetComponentInChildren<Slider>(includeInactive: true)!;
         _textTitle = GetComponentInChildren<Label>(includeInactive: true)!;
         _textTitle.Text = "ボタンを連打しろ";

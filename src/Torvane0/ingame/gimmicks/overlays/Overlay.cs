@@ -8,7 +8,4 @@ public static class Overlay
 
     /// <summary>Lets touches through to the pad beneath.</summary>
     public static Node Untouchable(this Node node) => node.With(new CanvasGroup { BlocksRaycasts = false });
-
-    /// <summary>Two digits over a small gauge.</summary>
-    public static Node Countdown(Color color) => Column(Outlined("00"), Gauge(color, 16).Wide(64)).Gap(0).Untouchable();
 }

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame;
 
 /// <summary>The time until a lit barrel bursts.</summary>
 [Prefab(PrefabsType.TNT_Timer, BuiltIn = true)]
-public sealed class TntFloatingTimer() : GimmickTimer<TNT>(Theme.Rose, 1.6f)
+public sealed class TntFloatingTimer : IngameFloatingTimer<TNT>
 {
     private readonly float _lifeTime = MasterDatas.GetParam("life_time_tnt", 5);
 
@@ -11,6 +11,8 @@ public sealed class TntFloatingTimer() : GimmickTimer<TNT>(Theme.Rose, 1.6f)
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        ShowTime(Target?.RemainTime ?? 0, _lifeTime);
+        ShowSeconds(Target?.RemainTime ?? 0, _lifeTime);
     }
+
+    protected override Node Layout() => TimerLayout("Textures/Gimmick/gimmick_tnt_lit", Theme.Rose, -12);
 }

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame;
 
 /// <summary>The time until an open box closes.</summary>
 [Prefab(PrefabsType.TreasureTimer, BuiltIn = true)]
-public sealed class TreasureFloatingTimer() : GimmickTimer<TreasureBox>(Theme.Amber, 1.3f)
+public sealed class TreasureFloatingTimer : IngameFloatingTimer<TreasureBox>
 {
     public override bool IsActive() => Target is { IsAlive: true, IsVisible: true, CurState: TreasureBox.State.Open };
 
@@ -10,6 +10,8 @@ public sealed class TreasureFloatingTimer() : GimmickTimer<TreasureBox>(Theme.Am
     {
         base.Refresh();
         if (Target is { CurState: TreasureBox.State.Open } box)
-            ShowTime(box.RemainTime, MasterDatas.GetParam("interval_treasure_box", 20));
+            ShowSeconds(box.RemainTime, MasterDatas.GetParam("interval_treasure_box", 20));
     }
+
+    protected override Node Layout() => TimerLayout("Icons/Menu/Clock", Theme.Amber, -36);
 }
