@@ -23,7 +23,7 @@ partial class GridController : ICameraManagerDelegate
 
         Scene.Find<CameraManager>(includeInactive: true)?.Delegate = this;
         OnSwitchMode3D = SwitchMode3D;
-        SwitchMode3D(Mode3DService.Mode);
+        SwitchMode3D(Mode3DService.Instance.Mode);
     }
 
     public void SwitchMode3D(Mode3DType mode3DType)
@@ -39,7 +39,7 @@ partial class GridController : ICameraManagerDelegate
         RefreshObjectsFor3D(isOn);
     }
 
-    public void OnChangeMapCameraParameters() => RefreshObjectsFor3D(Mode3DService.IsNow);
+    public void OnChangeMapCameraParameters() => RefreshObjectsFor3D(Mode3DService.Instance.IsNow);
 
     private static void SetDepth(IEnumerable<TilemapRenderer> slices, float z)
     {

@@ -29,7 +29,7 @@ partial class GridController
         var isWatching = IngameCharaService.IsWatchModeNow;
         foreach (var (layer, slices) in _roofs)
         {
-            var isShown = !isWatching && !layer.HasTile(MyChara.CurGrid) && !Mode3DService.IsNow;
+            var isShown = !isWatching && !layer.HasTile(MyChara.CurGrid) && !Mode3DService.Instance.IsNow;
             layer.SetActive(isShown);
             foreach (var slice in slices)
                 slice.Enabled = isWatching || isShown && Camera.Main.IsRowInScreen(RowOfSortOrder(slice.SortingOrder) + RoofRowOffset);

@@ -22,6 +22,6 @@ public sealed class WallBlock(Sprite side, Sprite top) : Component
             return;
 
         _framesToCheck = CheckFrames - 1;
-        _cube.Color = IngameService.HasCompletedCountDown && Mode3DService.CanTransparent(Node.Position) ? SeeThrough : Color.White;
+        _cube.Color = IngameService.HasCompletedCountDown && Mode3DService.Instance.CanTransparent(Node.Position) ? SeeThrough : Color.White;
     }
 }

@@ -16,6 +16,6 @@ public static class TilemapRendererExtension
             return;
 
         var row = field.RowOfSortOrder(slice.SortingOrder) + rowOffset;
-        slice.SetActive(Mode3DService.IsNow || Camera.Main is { } camera && camera.IsRowInScreen(row));
+        slice.SetActive(Mode3DService.Instance.IsNow || Camera.Main is { } camera && camera.IsRowInScreen(row));
     }
 }
