@@ -1,0 +1,63 @@
+namespace Torvane0.Tests;
+
+public sealed class CharaStreamTests : MatchTest
+{
+    private const string Layout = "sisiiiibiiiisifiiffiiiisiiissbsiibbbiffifffiiiiiissssd";
+
+    [Fact]
+    public void The_stream_has_its_54_values_in_their_places()
+    {
+        StartMatch();
+        var stream = Written(Me);
+
+        foreach (char type in Layout)
+        {
+            _ = type switch
+            {
+                's' => stream.ReceiveNext<string>(),
+                'i' => stream.ReceiveNext<int>(),
+                'b' => stream.ReceiveNext<bool>(),
+                'f' => stream.ReceiveNext<float>(),
+                _ => (object)Assert.Single([stream.ReceiveNext<double>()], logout => logout == -1),
+            };
+        }
+    }
+
+    [Fact]
+    public void A_copy_walks_after_its_owner_warps_over_a_gap_and_dies_with_it()
+    {
+        StartMatch();
+        var (x, y) = Me.CurGrid.Position;
+        var (owner, copy) = (NewHuman(x, y), NewHuman(x, y));
+        (owner.PlayerId, owner.CharaName, owner.KillCount, owner.Enabled) = ("a-friend-far-away", "こはく", 2, false);
+
+        owner.RefreshNextGoalGrid(new GridCell(x + 2, y));
+        copy.OnStream(Written(owner));
+        Seconds(0.25);
+        Assert.InRange(copy.AnchoredPosition.X, x + 0.5f, x + 1.5f);
+        Assert.Equal(("a-friend-far-away", "こはく", 2), (copy.PlayerId, copy.CharaName, copy.KillCount));
+
+        owner.RefreshNextGoalGrid(new GridCell(x + 9, y - 2));
+        copy.OnStream(Written(owner));
+        Seconds(0.1);
+        Assert.True(copy.IsInNextGoal);
+
+        owner.CurState = CharaState.Killed;
+        copy.OnStream(Written(owner));
+        Assert.True(copy.IsDead);
+    }
+
+    private static PlayerChara NewHuman(int x, int y)
+    {
+        var human = Node.Create(new PlayerChara { Team = HumanOrBlue.Human }, Field.Node);
+        human.PlaceAt(new GridCell(x, y));
+        return human;
+    }
+
+    private static StateStream Written(PlayerChara chara)
+    {
+        var stream = new StateStream().BeginWrite();
+        chara.OnStream(stream);
+        return new StateStream().BeginRead(stream.Written.ToArray());
+    }
+}
