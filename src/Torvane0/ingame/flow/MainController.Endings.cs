@@ -2,8 +2,6 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
-    private const int FallbackPlace = 99;
-
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
     /// <summary>The survivors without the local character once it is dead: the field's list still holds it in the frame of its death.</summary>

@@ -1,12 +1,11 @@
 namespace Torvane0.Ingame;
 
 /// <summary>Shows the one timer that fits the match, and arms its time limit.</summary>
-public sealed class MainTimers : Component
+public sealed class MainTimers(Node normal, Node wolf) : Component
 {
     private const int MapTimeoutSeconds = 300;
     private static readonly TimeSpan RefreshInterval = TimeSpan.FromSeconds(0.3);
 
-    private MatchClock _normal = null!;
     private TowerTimer _tower = null!;
     private FortressTimerEarly _fortressEarly = null!;
     private FortressTimerLator _fortressLator = null!;
@@ -24,11 +23,12 @@ public sealed class MainTimers : Component
             _race.Refresh(Hud.Field);
     }
 
-    protected override Node Layout() => Box(216, 64,
-        _normal = Node.Create<MatchClock>().At(Anchor.Top).Hidden(),
-        _tower = Node.Create<TowerTimer>().At(Anchor.Top).Hidden(),
-        _fortressEarly = Node.Create<FortressTimerEarly>().At(Anchor.Top).Hidden(),
-        _fortressLator = Node.Create<FortressTimerLator>().At(Anchor.Top).Hidden());
+    protected override Node Layout() => FullScreen(
+        normal.Hidden(),
+        wolf.Hidden(),
+        _tower = Node.Create<TowerTimer>().Hidden(),
+        _fortressEarly = Node.Create<FortressTimerEarly>().Hidden(),
+        _fortressLator = Node.Create<FortressTimerLator>().Hidden());
 
     protected override void OnCreate()
     {
@@ -53,7 +53,8 @@ public sealed class MainTimers : Component
         {
             var mode when mode.IsRace() => _race?.Node,
             VorgelGameMode.DravikFive => null,
-            _ => _normal.Node,
+            VorgelGameMode.Wolf => wolf,
+            _ => normal,
         };
     }
 
@@ -71,6 +72,6 @@ public sealed class MainTimers : Component
             return;
 
         _race = PrefabsType.RaceMain.InstantiateThis<RaceTimer>(Node);
-        _race?.At(Anchor.Top).Init(limit, TimeUp);
+        _race?.Init(limit, TimeUp);
     }
 }

@@ -21,5 +21,5 @@ partial class CanvasController
 
     public void ShowPopupNotification(string message) => popupTreasure?.ShowNotification(message);
 
-    public void ShowPopupGetTreasureRewardByEvent(TreasureRewardByEvent reward) => popupTreasure?.ShowSkin(reward);
+    public void ShowPopupGetTreasureRewardByEvent(TreasureReward reward) => popupTreasure?.ShowSkin(reward);
 }
