@@ -2,8 +2,6 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
-    private const int FallbackPlace = 99;
-
     /// <param name="forcedRank">Below 1, the place follows from the number of survivors.</param>
     public void ShowResultLose(int forcedRank = 0) => ShowResultLoseAsync(forcedRank, Lifetime).Forget();
 
@@ -20,7 +18,7 @@ partial class MainController
         if ((ThisMatch.IsSurvival || ThisMatch.IsGati) && !ThisMatch.IsOfflineOnly && !ThisMatch.IsRun)
             CountOnlineLoss();
 
-        var place = forcedRank < 1 ? CountOutlasters() + 1 : forcedRank;
+        var place = forcedRank < 1 ? 1 + (ThisMatch.Field is { } field ? CountSurvivors(field) : 0) : forcedRank;
         var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
         result.Description = "死亡".Red();
         await SettleAsync(result, cancellationToken);
@@ -49,9 +47,6 @@ partial class MainController
         IngameResultService.ResetCurrentConsecutiveWinsCount();
         PlayerDatas.PlayerEntity.BattleJoinCount++;
     }
-
-    // The field drops the dead from its survivors only later, so the player may still be among them.
-    private static int CountOutlasters() => ThisMatch.Field?.Survivors.Count(chara => chara != ThisMatch.MyChara || !chara.IsDead) ?? 0;
 
     private static void FollowUpLoss(CopiedBattleResultEntity result)
     {

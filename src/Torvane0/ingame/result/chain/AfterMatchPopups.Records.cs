@@ -56,7 +56,7 @@ partial class AfterMatchPopups
     private static void OfferToMultiply(PopupCoin popup, ConsecutiveWinsRewardDetailEntity reward, int winCount, int rate)
     {
         popup.ActivateAdBonusButtonMultiply(reward.RewardType, rate);
-        popup.ThirdEvent = () => AnaLogType.EVW_Battle_ConsecutiveWins.ShowRewardVideoAd(
+        popup.OnClickedAdBonusButton = () => AnaLogType.EVW_Battle_ConsecutiveWins.ShowRewardVideoAd(
             () =>
             {
                 IngameResultService.ApplyConsecutiveWinsReward(reward, winCount, rate - 1);

@@ -11,15 +11,15 @@ partial class CanvasController
 
     public void ShowPopupGetTreasure(TreasureSender sender, bool isMe, Action? onHide = null)
     {
-        if (sender.Type == TreasureType.RaceGoalKey)
+        if (sender.Treasure.Type == TreasureType.RaceGoalKey)
             onHide?.Invoke();
         else
             popupTreasure?.Show(sender, isMe, onHide);
     }
 
-    public void ShowPopupGetDeadItem(TreasureSender sender) => popupTreasure?.ShowDeadItem(sender);
+    public void ShowPopupGetDeadItem(TreasureSender sender) => popupTreasure?.Show(sender, null);
 
     public void ShowPopupNotification(string message) => popupTreasure?.ShowNotification(message);
 
-    public void ShowPopupGetTreasureRewardByEvent(TreasureReward reward) => popupTreasure?.ShowSkin(reward);
+    public void ShowPopupGetTreasureRewardByEvent(TreasureReward reward) => popupTreasure?.ShowTreasureRewardByEvent(reward);
 }

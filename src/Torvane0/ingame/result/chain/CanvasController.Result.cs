@@ -36,7 +36,7 @@ partial class CanvasController
 
         panel.Init(entity);
         panel.GetComponentInChildren<ButtonResultWatch>(includeInactive: true)?.OnTap = OnTapWatchGame;
-        if (!Mode3DService.IsNow)
+        if (!Mode3DService.Instance.IsNow)
             CurCanvas.RenderMode = PM.I.CurRenderMode = DrawSpace.Camera;
 
         if (ThisMatch.IsBoss)
@@ -45,7 +45,6 @@ partial class CanvasController
         }
         else
         {
-            _attComponents.AttLimitArea?.SetActive(false);
             var popups = new AfterMatchPopups(entity, skinIdFromTreasureList, panel, Lifetime);
             panel.OnFinishedEffect = () => FinishResultAsync(popups, onFinished).Forget();
         }

@@ -26,6 +26,17 @@ partial class ResultLabel(Func<ResultLabel, Node?[]> lines)
     private static Node Levels(params ResultSliderMode[] modes) =>
         Well([.. modes.Select(mode => Node.Create(new ResultSliderController(mode)).Node)]).Gap(4).Padded(Theme.Gap, 12);
 
+    private static Node Unmasking() => Column(
+        Row(Icon(size: 64).With(new ImageResultWolfPlayerSkin()), PlayerText(size: Theme.TextLarge).With(new TextResultWolfPlayerName()))
+            .Tall(HeadlineHeight),
+        Divider()).Gap(0);
+
+    private static Node WorkDone() => Figure("Gimmick", "Icons/Menu/Settings", Line("解いたギミック"), Amount().With(new TextResultGimmickCount()));
+
+    private static Node WolfKills() => Figure("Kill", "Icons/Menu/Monster", Line("倒した人数"), Amount().With(new TextResultKillCount()));
+
+    private static Node WolfPoints() => Figure("WP", "Icons/Reward/WolfProgress", Line("獲得WP"), Amount().With(new TextResultWP()));
+
     private Node Place(string caption = "順位", string icon = "Icons/Menu/Human") =>
         Headline("Ranking", _placeIcon = Icon(icon, 56), caption, _ranking = GoldText(size: Theme.TextLarge));
 

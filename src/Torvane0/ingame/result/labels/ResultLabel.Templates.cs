@@ -42,8 +42,11 @@ partial class ResultLabel
     [Prefab(LabelTitleDailyWin)]
     public static Node Weekday() => Of(card => [card.Treasures(), Levels(Player, Pet)]);
 
-    [Prefab(LabelTitleWolfHumanWin), Prefab(LabelTitleWolfHumanLose), Prefab(LabelTitleWolfEnemyWin), Prefab(LabelTitleWolfEnemyLose)]
-    public static Node WolfGame() => Of(_ => [Levels(Wolf)]);
+    [Prefab(LabelTitleWolfHumanWin), Prefab(LabelTitleWolfHumanLose)]
+    public static Node WolfHuman() => Of(_ => [Unmasking(), WorkDone(), WolfPoints(), Levels(Wolf)]);
+
+    [Prefab(LabelTitleWolfEnemyWin), Prefab(LabelTitleWolfEnemyLose)]
+    public static Node WolfEnemy() => Of(_ => [Unmasking(), WolfKills(), WolfPoints(), Levels(Wolf)]);
 
     [Prefab(LabelTitleRaceWin), Prefab(LabelTitleRaceLose)]
     public static Node Race() => Of(card => [card.Place(), card.Score(), card.Money()]);

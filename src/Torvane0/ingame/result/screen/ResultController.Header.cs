@@ -67,7 +67,10 @@ partial class ResultController
             (true, true) => MasterDatas.GetWord("result_desc_ex_stage"),
             (true, false) => MasterDatas.GetWord("result_desc_ex_ex_stage"),
         };
-        _treasureHint?.Text = isFirstBoss
+
+        var hint = Node.Parent?.Parent?.Find("SizeFitterContent/SelectTreasureBox");
+        hint?.Active = isWin;
+        hint?.GetComponentInChildren<Label>(includeInactive: true)?.Text = isFirstBoss
             ? MasterDatas.GetWord("result_float_desc_ex_stage")
             : MasterDatas.GetWord("result_float_desc_ex_ex_stage");
     }

@@ -9,7 +9,7 @@ partial class ResultController
     private Node? _labelParent, _bossFailure;
     private ResultHero? _hero;
     private Confetti? _confetti;
-    private Label? _verdict, _dotModeLine, _bossVerdict, _headerEx, _headerExEx, _treasureHint;
+    private Label? _verdict, _dotModeLine, _bossVerdict, _headerEx, _headerExEx;
     private Button _buttonSkip = null!;
     private Button? _buttonReturn;
 
@@ -58,9 +58,7 @@ partial class ResultController
             Box(640, 128,
                 _headerEx = BossTitle(isWin ? "裏ステージ制覇" : "裏ステージ").Named("Ex"),
                 _headerExEx = BossTitle(isWin ? "裏裏ステージ制覇" : "裏裏ステージ").Named("ExEx")).Named("WinText"),
-            Column(
-                _bossVerdict = Outlined(size: isWin ? Theme.TextLarge : Theme.TextHuge),
-                isWin ? Pill(Icon("Icons/Menu/Chest", 40), _treasureHint = Line()) : null).Named("Verdict"),
+            _bossVerdict = Outlined(size: isWin ? Theme.TextLarge : Theme.TextHuge).Named("Verdict"),
             isWin ? Spring() : _hero = Node.Create<ResultHero>().Growing(),
             Column(
                 VideoOffers(),

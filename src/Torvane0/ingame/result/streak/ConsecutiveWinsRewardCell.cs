@@ -17,11 +17,12 @@ public sealed class ConsecutiveWinsRewardCell : Component
         _rewardText.Text = RewardSentenceUtil.GetRewardSentence(rewardType, rewardValue, ": ");
         _limitDateTimeText.SetActive(!isPermanent);
         _limitDateTimeText.Text = termText;
-        _thumb.Init(rewardType, rewardValue, false);
+        _thumb.InitWithMode(rewardType, rewardValue, RewardThumbMode.ShowDetail);
+        _thumb.RefreshState(isReceived ? StateRewardThumb.Received : default);
     }
 
     protected override Node Layout() => ListRow(
-        _thumb = Node.Create<RewardThumbnail>(),
+        _thumb = Node.Create<RewardThumbnail>().Sized(88),
         Column(_winsCountText = GoldText(size: Theme.TextLarge), _rewardText = Line(), _limitDateTimeText = Caption())
             .Gap(0).Aligned(Anchor.Left).Growing(),
         _receivedBG = Chip("受取済", Theme.Teal).At(Anchor.TopRight, -12, -12));
