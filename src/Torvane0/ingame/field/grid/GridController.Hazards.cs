@@ -49,7 +49,7 @@ partial class GridController
     public void KillAllNPCsIfNeeded()
     {
         if (MasterDatas.GetBoolParam("is_enable_kill_npc_all") && IsExistsBlue
-            && Humans.Count <= MasterDatas.GetParam("human_count_kill_npc_all", 5) && (!Barrier.IsAlive || Barrier.IsCompleted))
+            && Humans.Count <= MasterDatas.GetParam("human_count_kill_npc_all", 5) && (!Barrier.IsAlive || Barrier.IsFinished))
         {
             KillAllNPCs(CauseOfDeath.BarrierComplete);
         }

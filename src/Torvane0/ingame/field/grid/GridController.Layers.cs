@@ -142,7 +142,7 @@ partial class GridController
 
     private static TilemapRenderer NewLayerBeside(Tilemap sibling, string name, int order)
     {
-        var layer = MWResourceLoad.Load<Template>(EmptyLayerPath, AssetLoadType.Resources)!.Instantiate<TilemapRenderer>(sibling.Node.Parent);
+        var layer = MWResourceLoad.Load<Template>(EmptyLayerPath, AssetLoadType.Builtin)!.Instantiate<TilemapRenderer>(sibling.Node.Parent);
         (layer.Node.Name, layer.SortingOrder) = (name, order);
         return layer;
     }

@@ -11,16 +11,16 @@ partial class GridController
 
         CheckedItemStateByTap(myChara);
         var (cell, front) = (myChara.CurGrid, myChara.CurGrid.GetNextGrid());
-        bool Accepts(LongTapObject target) => target.IsAbleToStartProgress(cell, false);
+        bool Accepts(LongTapObject target) => target.IsAbleToStartProgress(cell);
 
         if (cell.Direction == Direction.Up && GetRailEnd(front) is { } end && end.IsExistsTrolley() && !end.StationTrolley!.IsCoolDownNow)
             myChara.RideRPC(end);
 
         Offer(Pushables, statue => !statue.IsLocked && statue.IsExists(front));
         Offer(TNTs, barrel => !barrel.IsLocked && barrel.IsExists(front));
-        Offer(GoalDoors, door => door.Type != DoorType.Ruin && door.IsExists(front));
+        Offer(GoalDoors, door => door.DoorType != DoorType.Ruin && door.IsExists(front));
         Offer(PrisonDoors, door => door.IsExistsConsole(front));
-        if (!IngameService.CurrentGameMode.IsRace() || !myChara.HasRaceItem)
+        if (!IngameService.CurrentGameMode.IsRace() || !myChara.HasItem)
             Offer(Treasures, Accepts);
         Offer(HideBoxes, Accepts);
         Offer(Valves, Accepts);

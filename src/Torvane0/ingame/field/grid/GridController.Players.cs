@@ -60,7 +60,7 @@ partial class GridController
     private static PlayerChara? CreateChara(int prefabId, Func<string, Node?> createOnline)
     {
         var path = CharaPrefabExtension.ObtainPath(prefabId, Multiplayer.IsOffline);
-        var node = Multiplayer.IsOffline ? MWResourceLoad.Load<Template>(path, AssetLoadType.Resources)?.Instantiate() : createOnline(path);
+        var node = Multiplayer.IsOffline ? MWResourceLoad.Load<Template>(path, AssetLoadType.Builtin)?.Instantiate() : createOnline(path);
         return node?.GetComponent<PlayerChara>();
     }
 
@@ -120,11 +120,11 @@ partial class GridController
         CaptureMyCharaIfEnable(cell);
         ProgressBarController.Instance.IfAlive()?.StopProgress();
         if (TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz && FloorSwitches.Find(plate => plate.IsOn) is { } answer)
-            Scene.FindAll<QuizAnswerCell>(includeInactive: true).Find(choice => choice.Index == answer.Id)?.QuizAnswerCellOnTapped();
+            Scene.FindAll<QuizAnswerCell>(includeInactive: true).Find(choice => choice.Data.Value.Index == answer.Id)?.QuizAnswerCellOnTapped();
     }
 
     private static void ExposeToBullets(PlayerChara me) =>
-        me.GetComponentInChildren<SpriteRenderer>()?.Node.AddComponent<PlayerCharaColliderController>().OnTriggerEnterCB = other =>
+        me.GetComponentInChildren<SpriteRenderer>()?.Node.AddComponent<PlayerCharaColliderController>().OnEnterCB = other =>
         {
             if (!DebugService.IsInvincible && other.Tag == Bullet.Tag)
                 me.KillIfEnable(CauseOfDeath.Bullet, null);

@@ -104,6 +104,6 @@ partial class GridController
     {
         var place = RaceGameService.PlayerIdsInGoalButNotOnMap(GatiPlayers).Count;
         foreach (var runner in GatiPlayers.OrderByDescending(runner => runner.RaceProgressScore))
-            runner.RacePlaceOnNotGoal = ++place;
+            runner.RacePlace = ++place;
     }
 }

@@ -65,5 +65,5 @@ partial class GridController
         RefreshVenom();
     }
 
-    private void PlaySe(string name) => MWAudioManager.Instance?.PlaySeAsync(name, false, Lifetime).Forget();
+    private void PlaySe(string name) => GAM.I?.PlaySeAsync(name, false, Lifetime).Forget();
 }

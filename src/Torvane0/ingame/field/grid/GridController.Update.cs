@@ -52,7 +52,7 @@ partial class GridController
     // Until the first monster comes, even the dead count.
     private bool IsSurvivor(PlayerChara chara)
     {
-        var isStaying = chara.PastTimeWillLogout < 0 && !chara.IsPlayerIdMissing;
+        var isStaying = chara.PastTimeWillLogout < 0 && !chara.IsPlayerIdMissing();
         return IngameService.CurrentGameMode.WithChangeBlue()
             ? isStaying && chara.IsGatiPlayer && !chara.IsGatiPartyNpc && (!chara.IsDead || chara.CanReviveToNextSkin)
             : chara.IsHumanTeam && (!IsExistsBlue || isStaying && !chara.IsDead);
