@@ -18,8 +18,8 @@ public sealed class GamePadController : BaseRefresher
     public Action<PointerEvent>? OnPointerDown { get; set; }
     public Action<PointerEvent>? OnPointerUp { get; set; }
 
-    private static bool CanSteer => GridController.Instance.IfAlive()?.MyChara.IfAlive() is { IsDead: false }
-        && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
+    private static PlayerChara? MyChara => GridController.Instance.IfAlive()?.MyChara.IfAlive();
+    private static bool CanSteer => MyChara is { IsDead: false } && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
 
     /// <summary>The direction of a finger this far from the pad's centre. A tie goes to the vertical.</summary>
     public static Direction DirectionOf(Vector2 offset) => (Math.Abs(offset.X), Math.Abs(offset.Y)) switch
@@ -42,7 +42,7 @@ public sealed class GamePadController : BaseRefresher
         _trigger.BeginDrag.AddListener(OnBeginDrag);
         _trigger.Drag.AddListener(OnDrag);
         _trigger.EndDrag.AddListener(_ => Release());
-        _trigger.Down.AddListener(pointer => OnPointerDown?.Invoke(pointer));
+        _trigger.Down.AddListener(OnPress);
         _trigger.Up.AddListener(pointer => OnPointerUp?.Invoke(pointer));
         _padAnimator = PrefabsType.game_controller.InstantiateThis<GamePadAnimator>(Node, AssetLoadType.Builtin);
     }
@@ -56,6 +56,13 @@ public sealed class GamePadController : BaseRefresher
 
         CurDirection = DirectionOf(_touchPos - _axisPos);
         _padAnimator.Point(CurDirection);
+    }
+
+    private void OnPress(PointerEvent pointer)
+    {
+        // An arrow key only steers, or walking away from a locker would enter it. From inside one, any press leads out.
+        if (Input.Steering == Vector2.Zero || Input.IsKeyHeld(Key.Space) || MyChara is { IsHiddenInBox: true })
+            OnPointerDown?.Invoke(pointer);
     }
 
     private void OnBeginDrag(PointerEvent pointer)
