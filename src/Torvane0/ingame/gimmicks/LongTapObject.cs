@@ -34,7 +34,7 @@ public class LongTapObject : BasePhotonObject
     public int SortingOrderByCurrentGrid => Field?.CalcSortOrder(_sortingTargetGrid.IsValid ? _sortingTargetGrid.Y : CurGrid.Y) ?? 0;
 
     /// <summary>Flips every frame, from a random start, so that half of the field's objects refresh in each.</summary>
-    protected bool IsSkipRefreshVisible { get; set; }
+    public bool IsSkipRefreshVisible { get; set; }
 
     private protected static GridController? Field => GridController.Instance.IfAlive();
 
