@@ -58,7 +58,7 @@ partial class CanvasController
     {
         foreach (var chara in field.Survivors)
         {
-            if (!chara.IsPlayerIdMissing && !chara.IsNpc && !_dravikFive.Members.ContainsKey(chara.PlayerId)
+            if (!chara.IsPlayerIdMissing() && !chara.IsNPC && !_dravikFive.Members.ContainsKey(chara.PlayerId)
                 && PrefabsType.DravikFiveMember.InstantiateThis<DravikFiveMember>(_dravikFive.MembersContent) is { } cell)
             {
                 _dravikFive.Members[chara.PlayerId] = cell;

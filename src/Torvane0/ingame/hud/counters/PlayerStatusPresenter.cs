@@ -29,7 +29,7 @@ public sealed class PlayerStatusPresenter : BaseRefresher
 
         foreach (var (type, bar) in _bars)
         {
-            bar.Value = me.PassiveStatusModel?.GetRate(type) ?? 0;
+            bar.Value = me.PassiveStatus.GetRate(type);
             bar.Node.Parent!.Active = bar.Value > 0;
         }
     }

@@ -16,7 +16,8 @@ public sealed class RaceTimer : TowerTimer
 
         RefreshCountUp((float)IngameService.PastTime);
         _textCurRacePlace.Text = $"{(map.MyChara.IsAlive ? Math.Max(1, map.MyChara.RacePlace) : PlaceWithoutRacer)}";
-        _textMaxRacePlace.Text = $"/{Math.Max(1, map.GatiPlayers.Count + RaceGameService.PlayerIdsInGoalButNotOnMap.Count)}";
+        var racers = map.GatiPlayers;
+        _textMaxRacePlace.Text = $"/{Math.Max(1, racers.Count + RaceGameService.PlayerIdsInGoalButNotOnMap(racers).Count)}";
     }
 
     protected override Node Layout() => Row(base.Layout(), Hud.Plate(

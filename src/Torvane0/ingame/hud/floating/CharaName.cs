@@ -52,7 +52,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
             return;
 
         _lastRankTypeDravikFive = rank;
-        var hasFrame = !(Target.IsBlueTeam && Target.IsPlayerIdMissing)
+        var hasFrame = !(Target.IsBlueTeam && Target.IsPlayerIdMissing())
             && !PlayerDatas.PlayerEntity.IsInvisibleNamePlate
             && Hud.Mode != VorgelGameMode.Wolf;
         _frameRainbow.Active = hasFrame && rank == RankTypeDravikFive.Rainbow;
@@ -66,7 +66,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         _iconRed.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Red);
         _iconBlue.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Blue);
         _iconOfficial.SetActive(_isOfficial && !(Hud.Mode == VorgelGameMode.Wolf && Target.IsInfection));
-        _iconFriend.SetActive(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Target.PlayerId));
+        _iconFriend.SetActive(FriendMatchService.IsNow() && Target.MyPhotonView?.Owner?.GetIsFriendMatchPlayer() == true && !Target.IsNPC);
     }
 
     private void RefreshKills()
