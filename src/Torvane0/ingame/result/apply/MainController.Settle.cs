@@ -18,8 +18,8 @@ partial class MainController
         season.BlueFlagCount += entity.TotalBlueFlagCount;
         PlayerDatas.AddIfEnable(season);
 
-        foreach (var blue in ThisMatch.Field?.Blues.Where(blue => blue.IsAlive) ?? [])
-            PlayerDatas.GetOrAdd<PlayerBlueEntity>(blue.BlueId).IsOpen = true;
+        foreach (var blue in ThisMatch.Field?.Blues.Where(blue => blue.IsAlive && blue.BlueEntity is not null) ?? [])
+            PlayerDatas.GetOrAdd<PlayerBlueEntity>(blue.BlueEntity!.id).IsOpen = true;
         PayGatherTokens(entity);
     }
 

@@ -4,6 +4,7 @@ partial class MainController
 {
     private const double RaceGoalPause = 1.5;
     private const int LastPlace = 100;
+    private const int FallbackPlace = 99;
 
     /// <summary>Decides the match as won: pays the player, posts the score and shows the result.</summary>
     public async Task ShowResultWinAsync(WinReason reason, CancellationToken cancellationToken = default)
@@ -20,7 +21,7 @@ partial class MainController
         if (!ThisMatch.IsOfflineOnly)
             CountOnlineWin();
 
-        var skinIds = CarriedSkins(_ => ThisMatch.MyChara!.HasPassiveStatus(PassiveStatusType.SkinOwner));
+        var skinIds = CarriedSkins(_ => ThisMatch.MyChara!.PassiveStatus.HasStatus(PassiveStatusType.SkinOwner));
         var result = _isInfectionUser ? TakeInfectionResult() : TakeSurvivorResult();
         result.IsWin = true;
         result.Reason = reason;
@@ -127,7 +128,7 @@ partial class MainController
     private void FollowUpSurvivalWin(CopiedBattleResultEntity result)
     {
         IncreaseCountForReviewIfNeeded(result.id);
-        IngameService.CurExStageTypeReady = ThisMatch.MyChara is { HasTreasureMap: true } ? ExStageType.Weekday : DrawExStage();
+        IngameService.CurExStageTypeReady = ThisMatch.MyChara?.HasTreasureMap() == true ? ExStageType.Weekday : DrawExStage();
         if (ThisMatch.IsFive)
             AnaLogType.EscapedDravikFive.LogEvent(IngameService.CurMapId);
         else

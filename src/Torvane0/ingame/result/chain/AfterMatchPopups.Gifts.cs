@@ -64,10 +64,10 @@ partial class AfterMatchPopups
             AnaLogType.AppFederationGaveReward.LogEvent();
         }
 
-        if (player.GaveAppFederationReward)
+        if (player.GaveAppFederationReward != 0)
             return;
 
-        player.GaveAppFederationReward = true;
+        player.GaveAppFederationReward = 1;
         PlayerDatas.SaveAllDataAsync().Forget();
         await Briefly(WaitUntilType.ShowPopIfGotAppFederationReward, done => Open<PopupAppFederation>(done, popup =>
         {

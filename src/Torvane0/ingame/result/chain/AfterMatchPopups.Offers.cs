@@ -13,7 +13,7 @@ partial class AfterMatchPopups
         await UntilAnswered(done => Open<PopupPetChance>(done, popup =>
         {
             popup.Init(PetService.GetCurPet());
-            popup.OkEvent += () => AnaLogType.EVW_Pet_ExpBonus.ShowRewardVideoAd(done + GrantPetBonus, done);
+            popup.OkEvent += () => AnaLogType.EVW_Pet_ExpBonus.ShowRewardVideoAdToEnd(done + GrantPetBonus, done);
             popup.NoEvent += done;
         }));
     }

@@ -45,6 +45,7 @@ partial class CanvasController
         }
         else
         {
+            _attLimitArea.Active = false;
             var popups = new AfterMatchPopups(entity, skinIdFromTreasureList, panel, Lifetime);
             panel.OnFinishedEffect = () => FinishResultAsync(popups, onFinished).Forget();
         }
@@ -59,7 +60,7 @@ partial class CanvasController
         PlayerDatas.SaveAllDataAsync(Lifetime).Forget();
         onFinished();
 
-        if (!QuizService.Data.IsNow())
+        if (!QuizService.Data.Value.IsNow())
         {
             if (ApplicationExtension.IsPrd || !DebugService.AutoPilot.IsNow)
                 return;

@@ -45,13 +45,13 @@ partial class ResultSliderModeExtension
     private static void RestartBeginnerOffers()
     {
         var packs = MasterDatas.List<SkinSetPackEntity>().FindAll(pack => pack.IsBeginner() && MasterDatas.IsUnlock(pack));
-        foreach (var offer in packs.Select(pack => PlayerDatas.GetOrAdd<PlayerSkinSetPackEntity>(pack.id)))
+        foreach (var offer in packs.Select(pack => PlayerDatas.GetOrAdd<PlayerSkinPackEntity>(pack.id)))
         {
             offer.HasShownFirst = offer.HasShownLast12 = offer.HasShownLast3 = false;
             offer.LastInitedAt = (long)MWUtil.Time.GetNow();
         }
 
         if (packs.Count > 0)
-            PlayerDatas.SaveAsync<PlayerSkinSetPackEntity>().Forget();
+            PlayerDatas.SaveAsync<PlayerSkinPackEntity>().Forget();
     }
 }

@@ -17,7 +17,7 @@ partial class ResultController
     {
         var isSilent = entity.IsWin
             ? ThisMatch.IsBoss || ThisMatch.IsGati || ThisMatch.IsWolf
-            : entity.IsInfectionUser || QuizService.Data.IsNow();
+            : entity.IsInfectionUser || QuizService.Data.Value.IsNow();
         _verdict?.SetActive(!entity.IsDotMode && !isSilent);
         _verdict?.Text = Verdict(entity);
         _dotModeLine?.SetActive(

@@ -53,7 +53,7 @@ partial class ResultController
 
     private static void OnSuccessVideoRunLose(CopiedBattleResultEntity entity) => OfferRetry(() =>
     {
-        if (RunGameService.MapData.Map is { } map)
+        if (RunGameService.MapData.Data is { } map)
             AnaLogType.EVW_Run_Rertry.LogEvent(map.map_id);
         RunGameService.Init();
         SceneType.Run.Load();
@@ -121,7 +121,7 @@ partial class ResultController
     {
         var extra = (ThisMatch.MyChara?.WP() ?? 0) * (_videoRate - 1);
         WolfService.AddPassProgresses(extra);
-        ThisMatch.MyChara?.ResultVideoRate = _videoRate;
+        ThisMatch.MyChara?.SetResultVideoRate(_videoRate);
 
         var bar = BarOf(ResultSliderMode.Wolf);
         bar?.Init(extra);

@@ -50,7 +50,7 @@ public sealed class WinTitleText(WinTextType type, string emblem, string text = 
         VorgelGameMode.DravikFive => "生存成功",
         VorgelGameMode.Wolf => ThisMatch.IsOnWolfSide ? "ヴォルゲの勝利" : "人間の勝利",
         _ when ThisMatch.IsInfected => $"{ThisMatch.KillCount}人",
-        _ => MasterDatas.List<SkinChangeEntity>().Get(MatchRoomService._curSkinChangeId).Title is { Length: > 0 } title ? title : "ドラヴィク",
+        _ => MasterDatas.List<SkinChangeEntity>().Get(MatchRoomService.CurSkinChangeId).Title is { Length: > 0 } title ? title : "ドラヴィク",
     };
 
     public void Refresh(CopiedBattleResultEntity entity)
