@@ -94,7 +94,7 @@ partial class MainController
 
     private CanvasController CreateHud()
     {
-        var canvas = CanvasController.Generate();
+        var canvas = CanvasController.Generate() ?? throw new InvalidOperationException("The HUD could not be made.");
         PM.I.CurRenderMode = canvas.CurCanvas.RenderMode;
         var pad = canvas.GetComponentInChildren<GamePadController>(includeInactive: true);
         pad?.OnPointerDown = _ => OnPointerDown();
