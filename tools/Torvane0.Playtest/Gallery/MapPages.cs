@@ -8,7 +8,8 @@ internal static class MapPages
 {
     private const string Folder = "Prefabs/Common/Map/";
 
-    public static IEnumerable<string> Paths => Assets.Paths.Where(path => path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)).Order();
+    public static IEnumerable<string> Paths =>
+        Assets.Paths.Where(path => path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)).Order();
 
     public static void Whole(string path)
     {

@@ -95,7 +95,8 @@ internal sealed class MapLayers(MapFile map, TileTheme theme)
 
     private IEnumerable<Vector2Int> With(Terrain terrain) => _cells.Where(cell => map.Has(cell, terrain));
 
-    private void AddJoined(Terrain terrain, JoinedTiles tiles) => AddOptional(terrain, cell => tiles.At(cell, other => map.Has(other, terrain)));
+    private void AddJoined(Terrain terrain, JoinedTiles tiles) =>
+        AddOptional(terrain, cell => tiles.At(cell, other => map.Has(other, terrain)));
 
     private void AddOptional(Terrain terrain, Func<Vector2Int, Tile?> tileAt)
     {

@@ -4,7 +4,8 @@ namespace Torvane0.Ingame;
 [Template("Prefabs/Common/Map/*")]
 public sealed class MapLoader : Component, IDataDriven
 {
-    public static GridController Build(string text) => Node.Build(() => Fill(new Node("Map"), MapFile.Parse(text))).GetComponent<GridController>()!;
+    public static GridController Build(string text) =>
+        Node.Build(() => Fill(new Node("Map"), MapFile.Parse(text))).GetComponent<GridController>()!;
 
     public void Read(DataAsset data) => Fill(Node, MapFile.Parse(data.Text));
 

@@ -18,7 +18,7 @@ public sealed class Bullet(Color color) : Component
 
     public float Speed { set => (_speed, _life) = (value, Reach / value); }
 
-    /// <param name="gap">Degrees by which it misses the target. What it flies to is a point of the world, so boss maps lie near the origin.</param>
+    /// <param name="gap">Degrees off the target. It flies to a point of the world, so boss maps lie near the origin.</param>
     public void Init(GridCell shooter, GridCell target, float gap)
     {
         var aim = target.SqrDistanceTo(shooter) <= PointBlankSqr ? PointBlankAim : target.Position - shooter.Position;

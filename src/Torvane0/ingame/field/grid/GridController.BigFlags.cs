@@ -85,7 +85,8 @@ partial class GridController
             MyChara.IfAlive()?.RPCBigFlagProgress((int)team, progress);
     }
 
-    private static ZurezovTeam LeadingTeam(int red, int blue) => red == blue ? ZurezovTeam.None : red > blue ? ZurezovTeam.Red : ZurezovTeam.Blue;
+    private static ZurezovTeam LeadingTeam(int red, int blue) =>
+        red == blue ? ZurezovTeam.None : red > blue ? ZurezovTeam.Red : ZurezovTeam.Blue;
 
     private int CountFlagmen(ZurezovTeam team) => MWGameManager.ActiveBigFlagId is >= 1 and var active
         ? Humans.Count(human => human.IsAlive && human.CurTeam == team && human.BigFlagIdOnStanding == active)

@@ -95,7 +95,8 @@ partial class GridController
         Take<HideBoxTile>().ForEach(AddHideBox);
     }
 
-    private void InitValves() => Take<ValveTile>().ForEach(marker => Place(PrefabsType.gimmick_valve, marker.CurGrid, Valves).Id = marker.Id);
+    private void InitValves() =>
+        Take<ValveTile>().ForEach(marker => Place(PrefabsType.gimmick_valve, marker.CurGrid, Valves).Id = marker.Id);
 
     private void InitSwitchConsoles()
     {

@@ -63,7 +63,8 @@ partial class GridController
 
         foreach (var human in Humans)
         {
-            if (!human.IsAlive || !human.IsHiddenInBox || !human.CurGrid.IsSameGrid(willEnterPlayer.CurGrid) || human.IsSameChara(willEnterPlayer))
+            var isInside = human.IsAlive && human.IsHiddenInBox && human.CurGrid.IsSameGrid(willEnterPlayer.CurGrid);
+            if (!isInside || human.IsSameChara(willEnterPlayer))
                 continue;
 
             human.LeaveBoxByOthers();

@@ -8,7 +8,7 @@ partial class GridController
     private const string EmptyLayerPath = "Prefabs/Common/Map/Tilemap_empty";
     private const int SyncFrames = 60;
     private const int RoofFrames = 15;
-    private const int SliceRefreshInterval = 4;
+    private const int DEFAULT_REFRESH_INTERVAL = 4;
     private const int CeilingRowOffset = 1;
     private const int RoofRowOffset = 2;
 
@@ -24,7 +24,7 @@ partial class GridController
     private TilemapDeathInterval? _tilemapDeathInterval;
     private TilemapRenderer[] _wallTilemapRenderers = [], _fragileWallTilemapRenderers = [], _decoTilemapRenderers = [];
     private TilemapRenderer[] _ceilTilemapRenderers = [], _ceilDecoTilemapRenderers = [];
-    private int _refreshTileInterval = SliceRefreshInterval;
+    private int _refreshTileInterval = DEFAULT_REFRESH_INTERVAL;
     private bool _refreshTileFlag;
     private int _cameraRow;
 
@@ -164,7 +164,7 @@ partial class GridController
         var isDue = _refreshTileInterval-- < 1;
         _cameraRow = cameraRow;
         if (isDue)
-            (_refreshTileInterval, _refreshTileFlag) = (SliceRefreshInterval, !_refreshTileFlag);
+            (_refreshTileInterval, _refreshTileFlag) = (DEFAULT_REFRESH_INTERVAL, !_refreshTileFlag);
 
         if (hasMoved || isDue && _refreshTileFlag)
             _wallTilemapRenderers.SetTilemapsActive();

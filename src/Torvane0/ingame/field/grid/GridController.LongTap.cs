@@ -3,7 +3,7 @@ namespace Torvane0.Ingame;
 // What a press on the field works.
 partial class GridController
 {
-    /// <summary>Offers the progress bar everything that the character could work. It takes the last, so the order is the priority.</summary>
+    /// <summary>Offers the progress bar all that the character could work. It takes the last, so the order is the priority.</summary>
     public void PlayLongTap(PlayerChara? myChara)
     {
         if (!myChara.IsAlive)

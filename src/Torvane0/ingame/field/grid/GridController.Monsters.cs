@@ -40,7 +40,8 @@ partial class GridController
     public PlayerChara? AddBlueWithAnnounceIgnoringMapBlueCount(BlueEntity? blueEntity, Action<PlayerChara>? onJoinedPlayer) =>
         AddBlueWithAnnounceWithParams(blueEntity, isIgnoreMapBlueCount: true, onJoinedPlayer);
 
-    public PlayerChara? AddBlueWithAnnounceWithParams(BlueEntity? blueEntity, bool isIgnoreMapBlueCount, Action<PlayerChara>? onJoinedPlayer)
+    public PlayerChara? AddBlueWithAnnounceWithParams(
+        BlueEntity? blueEntity, bool isIgnoreMapBlueCount, Action<PlayerChara>? onJoinedPlayer)
     {
         if (!Multiplayer.IsMasterClient || blueEntity is null || AddBlue(blueEntity, onJoinedPlayer, isIgnoreMapBlueCount) is not { } blue)
             return null;

@@ -64,9 +64,11 @@ partial class GridController
             AddExTreasure(At(offset));
     }
 
-    public void AddExTreasure(GridCell target) => Place(PrefabsType.gimmick_treasure_gold, target, Treasures).ProgressMaxValue = BossBoxProgress;
+    public void AddExTreasure(GridCell target) =>
+        Place(PrefabsType.gimmick_treasure_gold, target, Treasures).ProgressMaxValue = BossBoxProgress;
 
-    public void AddExExTreasure(GridCell target) => Place(PrefabsType.gimmick_treasure_exex, target, Treasures).ProgressMaxValue = BossBoxProgress;
+    public void AddExExTreasure(GridCell target) =>
+        Place(PrefabsType.gimmick_treasure_exex, target, Treasures).ProgressMaxValue = BossBoxProgress;
 
     /// <summary>The caller adds it to <see cref="GoalDoors"/>. In a fortress, opening it lets a monster out.</summary>
     public GoalDoor GenerateDoor(GridCell target, DoorType type)

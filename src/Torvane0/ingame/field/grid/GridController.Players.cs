@@ -11,7 +11,8 @@ partial class GridController
     /// <returns>None, after the error was reported, when it could not be made.</returns>
     public async Task<PlayerChara?> InitMyChara(int prefabId, Action<ErrorTypeIngame>? onErrorOnInstantiate)
     {
-        if (!Multiplayer.IsOffline && await UniTaskExtension.WaitUntil(() => Multiplayer.InRoom, WaitUntilType.InitMyChara, RoomWaitSeconds))
+        if (!Multiplayer.IsOffline
+            && await UniTaskExtension.WaitUntil(() => Multiplayer.InRoom, WaitUntilType.InitMyChara, RoomWaitSeconds))
         {
             onErrorOnInstantiate?.Invoke(ErrorTypeIngame.NotOfflineButNotInRoom);
             return null;
@@ -120,7 +121,10 @@ partial class GridController
         CaptureMyCharaIfEnable(cell);
         ProgressBarController.Instance.IfAlive()?.StopProgress();
         if (TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz && FloorSwitches.Find(plate => plate.IsOn) is { } answer)
-            Scene.FindAll<QuizAnswerCell>(includeInactive: true).Find(choice => choice.Data.Value.Index == answer.Id)?.QuizAnswerCellOnTapped();
+        {
+            var choices = Scene.FindAll<QuizAnswerCell>(includeInactive: true);
+            choices.Find(choice => choice.Data.Value.Index == answer.Id)?.QuizAnswerCellOnTapped();
+        }
     }
 
     private static void ExposeToBullets(PlayerChara me) =>

@@ -3,11 +3,11 @@ namespace Torvane0.Ingame;
 // What blocks a cell. Every step and every road search asks, so both tiles and objects are answered from flat arrays.
 partial class GridController
 {
-    private const int WallRefreshInterval = 2;
+    private const int DEFAULT_WALL_REFRESH_INTERVAL = 2;
 
     private bool[] _wallTileArray = [];
     private WallObjectType[] _wallObjects = [];
-    private int _refreshWallInterval = WallRefreshInterval;
+    private int _refreshWallInterval = DEFAULT_WALL_REFRESH_INTERVAL;
 
     public bool IsExistsWall(GridCell g, params ReadOnlySpan<WallObjectType> ignoreTypes) =>
         IsExistsWallTile(g)
@@ -44,7 +44,7 @@ partial class GridController
         if (_refreshWallInterval-- >= 1)
             return;
 
-        _refreshWallInterval = WallRefreshInterval;
+        _refreshWallInterval = DEFAULT_WALL_REFRESH_INTERVAL;
         Array.Clear(_wallObjects);
         AddTapsToWallObjectsDic(Pushables, WallObjectType.Pushable);
         AddTapsToWallObjectsDic(TNTs, WallObjectType.TNT);

@@ -22,6 +22,7 @@ public sealed class WallBlock(Sprite side, Sprite top) : Component
             return;
 
         _framesToCheck = CheckFrames - 1;
-        _cube.Color = IngameService.HasCompletedCountDown && Mode3DService.Instance.CanTransparent(Node.Position) ? SeeThrough : Color.White;
+        var isInTheWay = IngameService.HasCompletedCountDown && Mode3DService.Instance.CanTransparent(Node.Position);
+        _cube.Color = isInTheWay ? SeeThrough : Color.White;
     }
 }

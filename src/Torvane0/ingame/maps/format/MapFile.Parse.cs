@@ -62,7 +62,8 @@ partial class MapFile
             throw new MapException(1, 1, "there is no [map] with rows");
 
         (Size, _topLine) = (new Vector2Int(top.Text.Length, rows.Count), top.Line);
-        var cellsBySymbol = grids.SelectMany(grid => SymbolsOf(grid, legend, isOverlay: grid != rows)).ToLookup(at => at.Symbol, at => at.Cell);
+        var cellsBySymbol = grids.SelectMany(grid => SymbolsOf(grid, legend, isOverlay: grid != rows))
+            .ToLookup(at => at.Symbol, at => at.Cell);
         foreach (var (symbol, things) in legend.Entries)
         {
             foreach (var (ordinal, cell) in cellsBySymbol[symbol].Index())
@@ -105,7 +106,7 @@ partial class MapFile
         foreach (var setting in _placements.SelectMany(placement => placement.Thing.Settings).Distinct())
         {
             foreach (var symbol in setting.Symbols.Except(Targets(setting).Select(target => target.Symbol)))
-                throw setting.Value.Error($"no '{symbol}' on the map is a {(setting.ItemType.IsValueType ? "cell" : setting.ItemType.Name)}");
+                throw setting.Value.Error($"'{symbol}' is not on the map, or is no {setting.ItemType.Name}");
         }
     }
 }

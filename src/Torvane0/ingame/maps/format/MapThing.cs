@@ -13,7 +13,8 @@ public sealed record MapThing(MapWord Name, Terrain Terrain, Type? Component, Ma
         .ToLookup(type => type.Name);
 
     public int LandmarkNumber => Variant?.ToInt() ?? 0;
-    public Direction BeltDirection => (Variant ?? throw Name.Error("a belt needs a direction, as in \"TilemapBelt Up\"")).ToEnum<Direction>();
+    public Direction BeltDirection =>
+        (Variant ?? throw Name.Error("a belt needs a direction, as in \"TilemapBelt Up\"")).ToEnum<Direction>();
 
     /// <param name="words">The name, perhaps a variant, then each "Setting=value".</param>
     public static MapThing Parse(IReadOnlyList<MapWord> words)

@@ -9,7 +9,8 @@ public readonly partial record struct MapWord(string Text, int Line, int Column)
 
     public MapWord From(int start) => new(Text[start..], Line, Column + start);
 
-    public MapWord Before(string mark) => Text.IndexOf(mark, StringComparison.Ordinal) is >= 0 and var end ? this with { Text = Text[..end] } : this;
+    public MapWord Before(string mark) =>
+        Text.IndexOf(mark, StringComparison.Ordinal) is >= 0 and var end ? this with { Text = Text[..end] } : this;
 
     public List<MapWord> Split()
     {
