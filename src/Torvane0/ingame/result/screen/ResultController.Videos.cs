@@ -108,15 +108,20 @@ partial class ResultController
         }
 
         Multiplayer.KeepAliveSeconds = VideoKeepAliveSeconds;
-        Array.Empty<AnaLogType>().ShowRewardVideoAd(onSuccess, () => onFailed(btn));
+        DummyInterstitialAd.ShowRewardVideoAd([], onSuccess, () => onFailed(btn), onAbandoned: () => OfferAgain(btn));
     }
 
     private void OnFailedVideo(Button button)
     {
+        OfferAgain(button);
+        AdService.ShowVideoErrorAlert();
+    }
+
+    private void OfferAgain(Button button)
+    {
         RestoreKeepAlive();
         button.Interactable = true;
         RefreshOfferText();
-        AdService.ShowVideoErrorAlert();
     }
 
     private static void RestoreKeepAlive() => Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);

@@ -1,0 +1,137 @@
+namespace Torvane0.Tests;
+
+public class ResultFlowTests : MatchTest
+{
+    private static int Streak => IngameResultService.GetConsecutiveWinCount(
+        IngameResultService.GetCurrentConsecutiveWinsRewardId(ConsecutiveWinGameMode.Survival, isPermanent: true));
+
+    private static ResultController Panel => ResultController.I!;
+
+    [Fact]
+    public void A_win_is_paid_once_and_its_streak_ends_with_a_loss()
+    {
+        StartMatch();
+        var coins = Player.Coin;
+
+        Win();
+        Win();
+        Driver.ShowResultLose();
+
+        var first = IngameResultService.GetCopiedResult(1);
+        Assert.Equal((coins + first.Coin, first.Exp, 1), (Player.Coin, Player.Exp, Streak));
+        Assert.Equal(first.Score, EventGameService.PlayerEventEntityInOneGame.Score);
+
+        StartMatch();
+        Driver.ShowResultLose(120);
+        Assert.Equal(0, Streak);
+        Assert.Contains("99位", Texts);
+    }
+
+    [Theory]
+    [InlineData(1, "2位")]
+    [InlineData(9, "10位")]
+    public void The_dead_player_does_not_count_as_having_outlasted_themselves(int others, string place)
+    {
+        StartMatch(npcs: others);
+        AddMonster();
+
+        Driver.KillMeOnDebug();
+
+        Until(() => ResultController.I is not null);
+        Assert.Contains(place, Texts);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Level_rewards_are_granted_once_however_early_the_player_leaves(int popupsSeen)
+    {
+        MasterDatas.List<LevelUpEntity>().Clear();
+        AddMaster([.. Enumerable.Range(0, 4)
+            .Select(i => new LevelUpEntity { id = i + 1, Exp = i * 60, RewardType = RewardType.Gem, RewardParam = 1 << i })]);
+        StartMatch();
+        var gems = Player.Gem;
+
+        Win();
+        for (var seen = 0; seen < popupsSeen; seen++)
+            Close<PopupLvUp>();
+        Panel.Node.Destroy();
+        Settle();
+
+        Reload();
+        Assert.Equal(gems + 2 + 4, Player.Gem);
+    }
+
+    [Fact]
+    public void Popups_come_in_order_and_the_result_is_saved_after_the_last()
+    {
+        Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
+        MasterDatas.List<ConsecutiveWinsRewardEntity>().RemoveAll(table => !table.IsPermanent);
+        StartMatch();
+        IngameResultService.SetCurrentConsecutiveWinsRewardId(ConsecutiveWinGameMode.Survival);
+        IngameResultService.SetConsecutiveWinCount(IngameResultService.CurrentPermanentConsecutiveWinRewardId, 9);
+        Me.AddResultChallenge(TaskChallenge.GetVirus, 1);
+        Me.ActivatePassiveStatus(PassiveStatusType.SkinOwner, 27);
+
+        Win();
+        Tap("タップでスキップ");
+        Close<PopupConsecutiveWinsCount>();
+        Close<PopupCoin>();
+        Close<PopupInfection2>();
+        Close<PopupMaskReward>();
+
+        Assert.Null(Scene.Find<BasePopup>());
+        Reload();
+        Assert.Equal((true, 1, 10), (Player.IsInfection, SkinService.OwnedCount(27), Streak));
+        Assert.Equal(1, EventGameService.PlayerEventEntityInOneGame.BattleCount);
+    }
+
+    [Fact]
+    public void A_survival_loss_leaves_no_five_player_final_for_a_later_match()
+    {
+        StartMatch();
+        Driver.ShowResultLose(100);
+        Seconds(5);
+
+        ResultController.GetDravikFiveRewardCb?.Invoke();
+
+        Assert.Equal(0, Player.DravikFivePlayCount);
+    }
+
+    [Fact]
+    public void The_pet_video_never_takes_experience_away()
+    {
+        MasterDatas.List<ParameterEntity>().RemoveAll(row => row.Keyword == "pet_video_exp_bonus");
+        Player.CurPetId = 1;
+        StartMatch();
+        Win();
+
+        Panel.RefreshPetLv();
+
+        Assert.Equal(MasterDatas.GetParam("pet_win_exp", 0), ResultSliderMode.Pet.GetNewExp());
+    }
+
+    [Fact]
+    public void A_lost_floor_can_be_retried_up_to_the_limit()
+    {
+        StartMatch(type: OfflineMapType.TowerNormal);
+        TowerService.RetryCount = TowerService.MaxRetryCount(isExBoss: false);
+
+        Driver.ShowResultLose();
+
+        Assert.Contains("0/3", Texts);
+        Assert.False(Scene.FindAll<Button>().Single(button => button.Name.StartsWith("Button_Reward")).Interactable);
+    }
+
+    private static void Win() => Run(Driver.ShowResultWinAsync(WinReason.Debug));
+
+    private static void Close<T>() where T : BasePopup
+    {
+        Until(() => Scene.Find<BasePopup>() is not null);
+        Settle();
+        var popup = Assert.IsType<T>(Scene.Find<BasePopup>());
+        Tap((popup.OkButton ?? popup.NoButton).Node);
+        Settle();
+    }
+}

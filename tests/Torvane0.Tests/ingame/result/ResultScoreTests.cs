@@ -1,0 +1,46 @@
+namespace Torvane0.Tests;
+
+public class ResultScoreTests : GameTest
+{
+    [Theory]
+    [InlineData(100, 1, 650)]
+    [InlineData(100, 3, 780)]
+    [InlineData(2368, 2, 3500)]
+    public void A_survival_score_adds_finds_and_the_streak_up_to_the_limit(int placeScore, int streak, double expected)
+    {
+        var result = new CopiedBattleResultEntity
+        {
+            Score = placeScore, BlueEncount = 2, RareEncount = 1, TreasureCount = 60, ContinuousWinCount = streak,
+        };
+
+        Assert.Equal(expected, result.CalcScore());
+        Assert.Equal(streak > 1 ? 2 : 1, result.BonusList().Count);
+    }
+
+    [Theory]
+    [InlineData(VorgelGameMode.Vs100, 1, 5)]
+    [InlineData(VorgelGameMode.Vs100, 10, 3)]
+    [InlineData(VorgelGameMode.Vs100, 11, 1)]
+    [InlineData(VorgelGameMode.Wolf, 1, 1)]
+    [InlineData(VorgelGameMode.Race, 1, 0)]
+    public void Event_medals_follow_the_mode_and_the_place(VorgelGameMode mode, int place, int medals) =>
+        Assert.Equal(medals, mode.CalcResultGatherBonus(new CopiedBattleResultEntity { id = place }));
+
+    [Theory]
+    [InlineData(VorgelGameMode.Vs100, OfflineMapType.None, 300)]
+    [InlineData(VorgelGameMode.Weekday, OfflineMapType.Weekday, 70)]
+    [InlineData(VorgelGameMode.Race, OfflineMapType.None, 45)]
+    [InlineData(VorgelGameMode.DravikFive, OfflineMapType.None, 0)]
+    [InlineData(VorgelGameMode.Wolf, OfflineMapType.None, 0)]
+    public void Each_mode_pays_coins_by_its_own_rule(VorgelGameMode mode, OfflineMapType map, int coins)
+    {
+        SetParam("race_money_3", 45);
+        IngameService.SetGameMode(mode);
+        IngameService.CurOfflineMapType = map;
+        var result = new CopiedBattleResultEntity { Coin = 300, TreasureCount = 7 };
+
+        result.ApplyCoin(racePlace: 3);
+
+        Assert.Equal(coins, result.Coin);
+    }
+}
