@@ -1,7 +1,7 @@
 namespace Torvane0.Ingame;
 
 /// <summary>The debug menu's operations on the local character and the field. Each does nothing without them.</summary>
-public sealed class IngameDebugCommands
+public static class IngameDebugCommands
 {
     private const int Repeats = 300;
     private const int EnoughWork = 100000;
@@ -10,7 +10,7 @@ public sealed class IngameDebugCommands
 
     private static PlayerChara? Me => Hud.Me;
 
-    public int TreasureCount => Me?.GetResultChallenge(TaskChallenge.Treasure) ?? 0;
+    public static int TreasureCount => Me?.GetResultChallenge(TaskChallenge.Treasure) ?? 0;
 
     public static void AddEscapedPlayers(int count)
     {
@@ -23,59 +23,59 @@ public sealed class IngameDebugCommands
         }
     }
 
-    public void OnTapChangeToBlue() => Me?.ChangeToBlue();
+    public static void OnTapChangeToBlue() => Me?.ChangeToBlue();
 
     /// <summary>Uses up the whole party, so that the death is final.</summary>
-    public void OnTapSuicideAll()
+    public static void OnTapSuicideAll()
     {
         Me?.RefreshToQueuedSkin();
         Me?.RefreshToQueuedSkin();
         MainController.KillMeOnDebug();
     }
 
-    public void OnTapRevive()
+    public static void OnTapRevive()
     {
         Me?.RPC(nameof(PlayerChara.Revive), CallTarget.Others);
         Me?.Revive();
     }
 
-    public void OnTapBigFlagPlus() => IngameCharaService.Update(Me, info => info.BigFlagCount++);
+    public static void OnTapBigFlagPlus() => IngameCharaService.Update(Me, info => info.BigFlagCount++);
 
-    public void OnTapAddRescue() => Me?.RescueCount += 1;
+    public static void OnTapAddRescue() => Me?.RescueCount += 1;
 
-    public void OnTapBarrierExpand(int length) => Field?.Barrier?.BarrierLength = length;
+    public static void OnTapBarrierExpand(int length) => Field?.Barrier?.BarrierLength = length;
 
-    public void OnTapAddTreasure()
+    public static void OnTapAddTreasure()
     {
         Me?.AddResultChallenge(TaskChallenge.Treasure, 5);
         TreasureService.InitializeWithTreasureCount(TreasureCount);
     }
 
-    public void OnTapGetTreasures()
+    public static void OnTapGetTreasures()
     {
         for (var i = 0; i < Repeats && Field?.Treasures.FirstOrDefault() is { } box; i++)
             Me?.OpenTreasureBox(box, default);
     }
 
-    public void OnTapGetCheckObjects()
+    public static void OnTapGetCheckObjects()
     {
         for (var i = 0; i < Repeats && Field?.CheckedObjects.FirstOrDefault() is { } spot; i++)
             Me?.TapToCheckItem(spot);
     }
 
-    public void OnSelectMyCharaSkinId(int skinId)
+    public static void OnSelectMyCharaSkinId(int skinId)
     {
         PlayerDatas.PlayerEntity.SkinId = skinId;
         Me?.RefreshMyCharaSkinId();
     }
 
-    public void OnSelectPetSkinId(int petId, int petLv)
+    public static void OnSelectPetSkinId(int petId, int petLv)
     {
         Me?.PetId = petId;
         Me?.PetLv = petLv;
     }
 
-    public void OnTapCompleteValves()
+    public static void OnTapCompleteValves()
     {
         if (Field is not { } field)
             return;
@@ -88,13 +88,13 @@ public sealed class IngameDebugCommands
         field.SpinStatues.ForEach(statue => statue.Bursted());
     }
 
-    public void OnTapCompleteGatePanels()
+    public static void OnTapCompleteGatePanels()
     {
         foreach (var panel in Field?.GatePanels ?? [])
             IngameCharaService.Update(Me, info => info.GatePanelDic.Increment(panel.Id, EnoughWork));
     }
 
-    public void OnTapCheckAll()
+    public static void OnTapCheckAll()
     {
         if (Field is not { } field || Me is not { } me)
             return;

@@ -5,8 +5,7 @@ partial class MainController
     private const int PartyBattleKills = 12;
     private const int SurvivalKills = 99;
 
-    /// <summary>What the debug menu can do to this match; null in builds without debug tools.</summary>
-    public IngameDebugCommands? DebugCommands { get; private set; }
+    private static bool HasDebugTools => ApplicationExtension.CanShowDebugTools && MWResourceCommon.DownloadCompleted;
 
     /// <summary>Wins at once. A cleared quiz floor ends this way too.</summary>
     public void OnTapWinDebug()
@@ -29,8 +28,8 @@ partial class MainController
         if (MapType == OfflineMapType.Weekday)
             KillMeOnDebug();
 
-        if (Mode == VorgelGameMode.Wolf && me.TeamOfWolf == TeamOfWolf.Human)
-            DebugCommands?.OnTapCompleteValves();
+        if (Mode == VorgelGameMode.Wolf && me.TeamOfWolf == TeamOfWolf.Human && HasDebugTools)
+            IngameDebugCommands.OnTapCompleteValves();
     }
 
     /// <summary>A failed quiz floor ends this way too.</summary>
@@ -66,12 +65,8 @@ partial class MainController
 
     private void InitDebug()
     {
-        if (!ApplicationExtension.CanShowDebugTools || !MWResourceCommon.DownloadCompleted)
-            return;
-
-        // TODO(debug): create PrefabsType.IngameDebug and bind its buttons to DebugCommands and this driver's debug operations
-        DebugCommands = new IngameDebugCommands();
-        if (_debugParams.IsOfflineDravikFive)
+        // TODO(debug): create PrefabsType.IngameDebug and bind its buttons to IngameDebugCommands and this driver's debug operations
+        if (HasDebugTools && _debugParams.IsOfflineDravikFive)
             IngameDebugCommands.AddEscapedPlayers(4);
     }
 
