@@ -53,7 +53,7 @@ public sealed class GoalGate(string picture) : StageGimmick
         if (!IsRace && _gatePanel is not null)
             IsCompleted = _gatePanel.IsCompleted;
         else if (Field?.MyChara is { IsAlive: true } me)
-            IsCompleted = me.HasRaceGoalKey;
+            IsCompleted = me.HasGoalKey;
 
         Close.SetActive(!IsCompleted);
         Open.SetActive(IsCompleted);

@@ -29,7 +29,7 @@ public sealed partial class Valve : StageGimmick, ICompleteCountable
         _isShownCompleteNotify = true;
         BasePopup.Open<PopupDravikFiveNotify>()?.Init(PopupDravikFiveNotify.NotifyType.Valve);
         GimmickArt.PlaySe("se_get_item");
-        if (field.MyChara is { IsAlive: true, TeamOfWolf: HumanOrBlue.Human } me)
+        if (field.MyChara is { IsAlive: true, TeamOfWolf: TeamOfWolf.Human } me)
             me.CompletedValveCount++;
         return true;
     }

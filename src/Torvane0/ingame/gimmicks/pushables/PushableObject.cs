@@ -11,7 +11,7 @@ public class PushableObject : MoveObject
     public float Width { get; set; } = 1;
 
     /// <summary>It cannot be pushed again until it has reached its cell.</summary>
-    public bool IsLocked => Vector2.DistanceSquared(__nextTargetPos, AnchoredPosition) >= 1e-10f;
+    public bool IsLocked => !IsAtRest;
 
     public override GridCell[] CurGrids => _wallList ??= StageGimmick.CellsAcross(CurGrid, Width);
 
@@ -54,8 +54,8 @@ public class PushableObject : MoveObject
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (__nextTargetPos == Vector2.Zero)
-            __nextTargetPos = AnchoredPosition;
+        if (_nextTargetPos == Vector2.Zero)
+            _nextTargetPos = AnchoredPosition;
         if (Field?.GetBeltDirection(CurGrid) is { } belt and not Direction.None)
             RefreshInputtedDirection(belt);
 

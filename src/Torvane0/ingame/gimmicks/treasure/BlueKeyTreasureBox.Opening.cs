@@ -41,7 +41,7 @@ partial class BlueKeyTreasureBox
     /// <summary>Returns the line that tells the player.</summary>
     private static string Grant(int skinId)
     {
-        SkinService.AddPlayerSkin(skinId).SaveAsync().Forget();
+        SkinService.AddPlayerSkin(skinId).Save();
         if (!SkinService.CanSkinChange(skinId))
             return SkinService.GetSkin(skinId).Name + "を入手しました";
 

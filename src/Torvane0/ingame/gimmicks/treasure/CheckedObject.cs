@@ -91,6 +91,6 @@ public sealed class CheckedObject : TilePrefab
             _raceFlag?.CurGrid = CurGrid;
         }
 
-        _raceFlag?.Refresh(me.HasRaceGoalKey);
+        _raceFlag?.Refresh(me.HasGoalKey);
     }
 }

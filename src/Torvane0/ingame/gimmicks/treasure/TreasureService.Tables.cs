@@ -96,7 +96,7 @@ partial class TreasureService
     public static float GetTowerTicketParam(float weight) =>
         TowerService.GetCurrentTerm().id < 1 || IngameService.CurOfflineMapType.IsTower() ? 0 : CalcRateWithPet(TreasureType.TowerTicket, weight);
 
-    public static float GetEggParam(float weight) => PlayerDatas.PlayerEntity.LastGotEggAt < 1 ? weight : 0;
+    public static float GetEggParam(float weight) => PlayerDatas.PlayerEntity.LastEggGotAt < 1 ? weight : 0;
 
     public static float GetTreasureMapParam(float weight) => SpecialEventService.IsNow(SpecialEventType.WeekDay) ? weight : 0;
 
