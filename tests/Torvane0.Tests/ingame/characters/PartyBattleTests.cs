@@ -4,7 +4,8 @@ public sealed class PartyBattleTests : MatchTest
 {
     public PartyBattleTests()
     {
-        GatiService.CurrentGatiBattlePartyDTO = new GatiBattlePartyDTO([.. Enumerable.Range(1, 3).Select(SkinService.GetSkin)]);
+        foreach (int skinId in (int[])[1, 2, 3])
+            PlayerDatas.ApplyReward(RewardType.Skin, skinId);
         StartMatch(mode: VorgelGameMode.Gati);
     }
 
