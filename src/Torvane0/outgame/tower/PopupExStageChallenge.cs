@@ -1,10 +1,35 @@
 namespace Torvane0.Outgame.Popup;
 
-/// <summary>Offers the boss stage that a win has opened.</summary>
-// TODO(tower): the stage's picture and texts
+/// <summary>Asks whether to challenge a hidden boss stage.</summary>
 public sealed class PopupExStageChallenge : BasePopup
 {
-    public void Init(ExStageType type) { }
+    private Image _imageContent = null!;
+    private Label _textTips = null!;
 
-    protected override Node Layout() => Dialog(_Title = Heading(), buttons: [_NoButton = QuietButton(), _OkButton = PrimaryButton()]);
+    public static string Path() => ResourcesData.PopupPath + "PopupExStage/PopupExStage02";
+
+    public void Init(ExStageType type)
+    {
+        if (type == ExStageType.Quellin)
+            _Title.Text = "クエリンステージ";
+        _imageContent.SetTextureByPath(type.GetBannerPath());
+    }
+
+    public void InitWithImagePath(string imagePath, string title, string desc, string tips, string no, string yes, Action? onYesCb, Action? onNoCb)
+    {
+        (_Title.Text, _Description.Text, _textTips.Text) = (title, desc, tips);
+        NoText?.Text = no;
+        OkText?.Text = yes;
+        OkEvent += onYesCb;
+        NoEvent += onNoCb;
+        _imageContent.SetTextureByPath(imagePath);
+    }
+
+    protected override Node Layout() => Dialog(
+        title: _Title = Heading("EXステージ"),
+        body: Column(
+            _imageContent = Picture(null, 504, 280),
+            _Description = Paragraph("巨大なボスが現れました。\n挑戦しますか？"),
+            _textTips = Caption("逃げきると金の宝箱が手に入ります")),
+        buttons: [_NoButton = QuietButton("やめる"), _OkButton = PrimaryButton("挑戦する")]);
 }

@@ -14,7 +14,7 @@ public partial class MoveObject : LongTapObject
 
     private static readonly BlueEntity NoBlue = new(0);
 
-    protected Vector2 _nextTargetPos;
+    private Vector2 _nextTargetPos;
     protected Direction _inputtedDirection;
     private int _cachedMapId = -1;
     private float _cachedStep = DefaultSpeed;

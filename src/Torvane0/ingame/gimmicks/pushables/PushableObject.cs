@@ -54,8 +54,6 @@ public class PushableObject : MoveObject
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (_nextTargetPos == Vector2.Zero)
-            _nextTargetPos = AnchoredPosition;
         if (Field?.GetBeltDirection(CurGrid) is { } belt and not Direction.None)
             RefreshInputtedDirection(belt);
 
