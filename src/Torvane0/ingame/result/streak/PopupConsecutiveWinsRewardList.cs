@@ -26,7 +26,7 @@ public sealed class PopupConsecutiveWinsRewardList : BasePopup
         _Description.Text = winsCountText;
         _permanentRewardList = IngameResultService.GetConsecutiveWinsRewards(permanentConsecutiveWinsRewardId);
         _limitedRewardList = IngameResultService.GetConsecutiveWinsRewards(limitedConsecutiveWinsRewardId);
-        _limitedCellTermText = TermText(limitedConsecutiveWinsRewardId);
+        SetCellTermText(limitedConsecutiveWinsRewardId, out _limitedCellTermText);
         _limitedShadow.Active = _limitedRewardList.Count == 0;
         _toggleTabLimited.Interactable = _limitedRewardList.Count > 0;
 
@@ -57,9 +57,10 @@ public sealed class PopupConsecutiveWinsRewardList : BasePopup
             _scrollRect = ScrollColumn().Fixed(520)),
         close: _NoButton = CloseButton());
 
-    private static string TermText(int id) => IngameResultService.GetConsecutiveWinsRewardEntity(id) is { } table
-        ? $"{MWUtil.Time.GetDateTime(table.EndDate):yyyy/MM/dd HH:mm}まで"
-        : "";
+    private static void SetCellTermText(int consecutiveWinsRewardId, out string termText) =>
+        termText = IngameResultService.GetConsecutiveWinsRewardEntity(consecutiveWinsRewardId) is { } table
+            ? $"{MWUtil.Time.GetDateTime(table.EndDate):yyyy/MM/dd HH:mm}まで"
+            : "";
 
     private void BindTab(Toggle toggle, TabType tabType) => toggle.OnValueChanged.RefreshListenerWithSE(isOn =>
     {
