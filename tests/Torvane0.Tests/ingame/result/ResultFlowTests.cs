@@ -35,7 +35,7 @@ public class ResultFlowTests : MatchTest
         StartMatch(npcs: others);
         AddMonster();
 
-        Driver.KillMeOnDebug();
+        MainController.KillMeOnDebug();
 
         Until(() => ResultController.I is not null);
         Assert.Contains(place, Texts);
