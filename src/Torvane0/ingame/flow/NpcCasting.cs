@@ -1,7 +1,7 @@
 namespace Torvane0.Ingame;
 
 /// <summary>Gives the computer humans of one match their names, teams, pets, wits and looks.</summary>
-internal sealed class NpcCasting(bool isInfectionGame)
+public sealed class NpcCasting(bool isInfectionGame)
 {
     private const int FallbackSkinId = 2;
 

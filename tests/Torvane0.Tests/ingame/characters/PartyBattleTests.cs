@@ -5,7 +5,7 @@ public sealed class PartyBattleTests : MatchTest
     public PartyBattleTests()
     {
         foreach (int skinId in (int[])[1, 2, 3])
-            PlayerDatas.ApplyReward(RewardType.Skin, skinId);
+            PlayerDatas.ApplyReward((int)RewardType.Skin, skinId);
         StartMatch(mode: VorgelGameMode.Gati);
     }
 
