@@ -2,12 +2,7 @@ namespace Torvane0.Tests;
 
 public sealed class PartyBattleTests : MatchTest
 {
-    public PartyBattleTests()
-    {
-        foreach (int skinId in (int[])[1, 2, 3])
-            PlayerDatas.ApplyReward((int)RewardType.Skin, skinId);
-        StartMatch(mode: VorgelGameMode.Gati);
-    }
+    public PartyBattleTests() => StartMatch(mode: VorgelGameMode.Gati);
 
     [Fact]
     public void Spare_lives_follow_the_leader_and_take_over_in_turn()

@@ -9,10 +9,10 @@ public static class PassiveStatusTypeExtension
     private static readonly Dictionary<PassiveStatusType, Traits> ByType = new()
     {
         [PassiveStatusType.None] = new(TreasureType.None, ""),
-        [PassiveStatusType.ToleranceToBarrier] = new(TreasureType.GasMask, "UserIconGasMask", Parameter: "gasmask"),
-        [PassiveStatusType.SpeedUp] = new(TreasureType.RollerSkate, "UserIconSpeedUp", Parameter: "speedup"),
-        [PassiveStatusType.Confusion] = new(TreasureType.ConfusionGas, "UserIconConfusion", Parameter: "confusion"),
-        [PassiveStatusType.SpeedDown] = new(TreasureType.SpeedDownGas, "UserIconSpeedDown", Parameter: "speeddown"),
+        [PassiveStatusType.ToleranceToBarrier] = new(TreasureType.GasMask, "UserIconGasMask", ("item_time_gasmask", "race_time_gasmask")),
+        [PassiveStatusType.SpeedUp] = new(TreasureType.RollerSkate, "UserIconSpeedUp", ("item_time_speedup", "race_time_speedup")),
+        [PassiveStatusType.Confusion] = new(TreasureType.ConfusionGas, "UserIconConfusion", ("item_time_confusion", "race_time_confusion")),
+        [PassiveStatusType.SpeedDown] = new(TreasureType.SpeedDownGas, "UserIconSpeedDown", ("item_time_speeddown", "race_time_speeddown")),
         [PassiveStatusType.SkinOwner] = new(TreasureType.Skin, "UserIconSkinOwner", Seconds: WholeMatch),
         [PassiveStatusType.RaceFlagOwner] = new(TreasureType.RaceGoalKey, "IconFlag", Seconds: WholeMatch),
         [PassiveStatusType.Captured] = new(TreasureType.None, "Captured", Seconds: 9),
@@ -20,8 +20,7 @@ public static class PassiveStatusTypeExtension
 
     public static float EffectTime(this PassiveStatusType type) => ByType[type] switch
     {
-        { Parameter: { } name } when IngameService.CurrentGameMode.IsRace() => MasterDatas.GetParam($"race_time_{name}", DefaultSeconds),
-        { Parameter: { } name } => MasterDatas.GetParam($"item_time_{name}", DefaultSeconds),
+        { TimeKeys: var (normal, race) } => MasterDatas.GetParam(IngameService.CurrentGameMode.IsRace() ? race : normal, DefaultSeconds),
         var traits => traits.Seconds,
     };
 
@@ -36,5 +35,5 @@ public static class PassiveStatusTypeExtension
     public static SkillType ToSkillType(this PassiveStatusType status) =>
         status == PassiveStatusType.SpeedUp ? SkillType.skate_time : SkillType.none;
 
-    private sealed record Traits(TreasureType Treasure, string Icon, string? Parameter = null, float Seconds = DefaultSeconds);
+    private sealed record Traits(TreasureType Treasure, string Icon, (string, string)? TimeKeys = null, float Seconds = DefaultSeconds);
 }
