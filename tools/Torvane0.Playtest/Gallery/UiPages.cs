@@ -61,7 +61,7 @@ internal static class UiPages
         loading.Node.KeepAcrossScenes = false;
     });
 
-    private static void Over(Action open)
+    public static void Over(Action open)
     {
         Show(Backdrop());
         open();

@@ -33,6 +33,9 @@ public sealed record ServerSettings
     /// <summary>The addresses of the support desk, joined by commas.</summary>
     public string SupportRecipients { get; init; } = "support@torvane.example,contact@torvane.example";
 
+    /// <summary>The key of the install-attribution service.</summary>
+    public string AttributionKey { get; init; } = "";
+
     public string ProductTitle { get; init; } = "Torvane";
 
     // A record prints every member, and some of these are secrets.

@@ -8,5 +8,5 @@ public sealed class PopupAppFederationCampaign : BasePopup
     protected override Node Layout() => Dialog(
         title: _Title = Heading("アプリ連携キャンペーン"),
         body: Column(Showcase(Icon("Icons/Menu/Gift", 144)), _Description = Paragraph("姉妹アプリと連携すると\n限定の報酬がもらえます")),
-        buttons: [_NoButton = QuietButton(), _OkButton = PrimaryButton()]);
+        buttons: [_NoButton = SecondButton("アプリを見る"), _OkButton = PrimaryButton()]);
 }

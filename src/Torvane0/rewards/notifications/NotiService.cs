@@ -1,17 +1,43 @@
 namespace Torvane0.Database.Service;
 
 /// <summary>The player's notification setting and the reminders that follow from it.</summary>
-public static partial class NotiService
+public static class NotiService
 {
-    public static Task SetIsSubscribeAsync(bool isSubscribe, CancellationToken cancellationToken = default)
+    private const string Topic = "common";
+    private const int ForcedSpacing = 10;
+
+    /// <summary>The caller saves. The topic is left alone when push messaging could not start.</summary>
+    public static async Task SetIsSubscribeAsync(bool isSubscribe, CancellationToken cancellationToken = default)
     {
-        // TODO(rewards): ask for permission, wait for push messaging and change the subscription
+        LocalPushNotification.RequestAuthorization().Forget();
         PlayerDatas.PlayerEntity.EnableNoti = isSubscribe;
-        return Task.CompletedTask;
+        await Wait.While(() => FirebaseInitializer.IsStarting, cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        if (!FirebaseInitializer.IsInitialized)
+            return;
+        if (isSubscribe)
+            Device.Push.Subscribe(Topic);
+        else
+            Device.Push.Unsubscribe(Topic);
     }
 
+    /// <param name="forceTimes">Seconds to use in place of the rows' own.</param>
     public static void SetNoti(int[]? forceTimes = null)
     {
-        // TODO(rewards): schedule the reminders of the master table
+        if (!LocalPushNotification.IsPermitted())
+        {
+            Debug.Log("Not permitted.");
+            return;
+        }
+
+        if (!PlayerDatas.PlayerEntity.EnableNoti)
+        {
+            Debug.Log("Disabled Noti on Setting.");
+            return;
+        }
+
+        LocalPushNotification.AllClear();
+        foreach (var (i, row) in MasterDatas.List<PushEntity>().Index())
+            LocalPushNotification.AddSchedule(row.Title, row.Desc, 0, forceTimes?.Safe(i, i * ForcedSpacing) ?? row.Time);
     }
 }

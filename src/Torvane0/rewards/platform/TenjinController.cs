@@ -5,14 +5,15 @@ public static class TenjinController
 {
     public static void ConnectTenjin()
     {
-        // TODO(rewards): connect Device.Attribution and subscribe it to advert impressions
+        if (!ApplicationExtension.IsPrd)
+            return;
+        Device.Attribution.Connect(ServerSettings.Current.AttributionKey);
+        Device.Attribution.SubscribeToAdImpressions();
     }
 
     public static void OnApplicationPause(bool isBackground)
     {
         if (!isBackground)
-        {
             ConnectTenjin();
-        }
     }
 }
