@@ -48,7 +48,7 @@ public sealed class ShopVideoButton : Component
         _sliderVideoCount = Gauge(height: 36)
             .Holding(_textVideoCount = Outlined().Filling(), _textVideoCountMax = GoldText("MAX", Theme.TextBody).Filling()),
         _buttonVideo = VideoButton().Stretched()
-            .Holding(_imageShadow = Cover(_textComplete = Outlined("本日は終了", Theme.TextLarge)), _iconNew = Badge()),
+            .Holding(_imageShadow = Cover(_textComplete = Outlined("本日は終了", Theme.TextLarge)).Tinted(Theme.Ink), _iconNew = Badge()),
         _textRemainCount = Caption()).Gap(8).Wide(320);
 
     protected override void OnStart()

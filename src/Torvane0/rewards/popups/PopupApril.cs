@@ -7,7 +7,7 @@ public sealed class PopupApril : BasePopup
 
     protected override Node Layout() => Dialog(
         title: _Title = Heading(),
-        body: Column(Showcase(Icon("Icons/Reward/Skin", 144)), Paragraph("期間限定で登場する、特別な見た目のスキンです。\n手に入れたスキンはずっと使えます。")),
+        body: Column(Showcase(Icon("Icons/Reward/Skin", 144)), Paragraph("期間限定の特別なスキンです\n手に入れたあとは、ずっと使えます")),
         buttons: [_OkButton = QuietButton()]);
 
     protected override void OnCreate()

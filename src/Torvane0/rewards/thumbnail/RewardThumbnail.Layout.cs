@@ -27,13 +27,13 @@ partial class RewardThumbnail
         _bg = Sliced("UI/Kit/Tile").Named("Bg").Filling()
             .Holding(_bgMask = Sliced("UI/Kit/Round").Named("Mask").Tinted(Color.Clear).Filling(7)),
         _bgGather = Sliced("UI/Rewards/RainbowTile").Named("BgGather").Filling().Hidden(),
-        _picture = Spanning(Node.Create<ImageRefresher>(), 0.13f, 0.13f, 0.87f, 0.87f),
+        _picture = Spanning(Node.Create<ImageRefresher>(), 0.11f, 0.11f, 0.89f, 0.89f),
         _word = Spanning(Box(
             0, 0,
             _wordBgNormal = Sliced("UI/Rewards/Balloon").Named("BgNormal").Filling(),
             _wordBgDeco = Sliced(null).Named("BgDeco").Filling(),
             _wordText = Spanning(WordText(), 0.1f, 0.26f, 0.9f, 0.92f)), 0.07f, 0.1f, 0.93f, 0.88f).Named("Word").Hidden(),
-        _textCount = Spanning(Outlined(size: Theme.TextLarge), 0.06f, 0.03f, 0.92f, 0.36f)
+        _textCount = Spanning(Outlined(size: Theme.TextLarge), 0.06f, 0.05f, 0.9f, 0.34f)
             .Aligned(Anchor.Right).Named("TextCount").Hidden(),
         _iconCheck = Sliced("UI/Kit/Round").Named("IconCheck").Tinted(Theme.Ink.WithAlpha(0.6f)).Filling(2).Hidden()
             .Holding(Spanning(Icon("Check"), 0.2f, 0.2f, 0.8f, 0.8f)),

@@ -1,0 +1,172 @@
+namespace Torvane0.Tests;
+
+public sealed class RewardGrantingTests : RewardFlowTest
+{
+    private static List<PlayerPetEntity> Pets => PlayerDatas.List<PlayerPetEntity>();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APopupPaysOnceAndSavesEvenWhenItIsCutShort(bool isCutShort)
+    {
+        var (coins, calls) = (Player.Coin, new List<string>());
+        var request = RewardApplyService.ApplyAndShowResultIfEnable(RewardType.Coin, [100], () => calls.Add("paid"), () => calls.Add("closed"));
+        Assert.Equal(coins, Player.Coin);
+        if (isCutShort)
+            Scene.Find<PopupCoin>()!.Hide();
+        else
+            TapAndSettle("OK");
+        Run(request, seconds: 1);
+        Settle();
+
+        Reload();
+        Assert.Equal(coins + 100, Player.Coin);
+        Assert.Equal(["paid", "closed"], calls);
+    }
+
+    [Theory]
+    [InlineData("やめる", 0)]
+    [InlineData("受け取る", 1)]
+    public void ASecondVirusNeedsConsent(string answer, int expected)
+    {
+        var applied = 0;
+        Player.IsInfection = true;
+        Assert.Null(Run(RewardApplyService.ApplyAndShowResultIfEnable(RewardType.Virus, [1], () => applied++)));
+        TapAndSettle(answer);
+        Assert.Equal(expected, applied);
+    }
+
+    [Fact]
+    public void EachRandomSkinIsGrantedOnce()
+    {
+        var request = new ApplyRewardParams(RewardType.SkinRandom, [2, 3]);
+        RewardApplyService.ApplyAndShowResultIfEnableWithParams(request).Forget();
+        Settle();
+        Assert.Equal(3, request.Values.Length);
+        Assert.All(request.Values.CountBy(id => (int)id), drawn => Assert.Equal(drawn.Value, SkinService.OwnedCount(drawn.Key)));
+    }
+
+    [Fact]
+    public void AGoldenEggCracksIntoAPetThatIsSaved()
+    {
+        RewardApplyService.ShowAndLotteryPet(RewardType.GoldenEgg, EggAnimator.Get((int)RewardType.GoldenEgg), null);
+        Assert.Empty(Pets);
+        Run(Wait.Seconds(3));
+        Assert.Null(Scene.Find<EggAnimator>());
+        Reload();
+        Assert.True(Assert.Single(Pets).IsOpen);
+    }
+
+    [Fact]
+    public void TheHomeEggHatchesAPetToTakeAlong()
+    {
+        Player.LastEggGotAt = 1;
+        var hatching = PopupPetList.ShowAsync(default);
+        TapAndSettle("連れて行く");
+        Run(hatching, seconds: 1);
+        Reload();
+        Assert.Equal((0, Assert.Single(Pets).PetId), (Player.LastEggGotAt, Player.CurPetId));
+    }
+
+    [Fact]
+    public void AnEggWithNothingToHatchIsKeptAndHoldsNobodyUp()
+    {
+        MasterDatas.List<PetGachaTermEntity>().Clear();
+        (Player.LastEggGotAt, var isClosed) = (1, false);
+        EggType.Rainbow.ShowGetPetPop(() => isClosed = true);
+        Assert.True(PopupPetList.ShowAsync(default).IsCompletedSuccessfully && isClosed);
+        Assert.Equal(1, Player.LastEggGotAt);
+        Assert.Null(Scene.Find<PopupPetList>());
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ADuplicatePetLogsTheLevelThatItReaches(int level)
+    {
+        var row = PlayerDatas.GetOrAdd<PlayerPetEntity>(1);
+        (row.IsOpen, row.Exp) = (true, MasterDatas.List<PetInfoEntity>().Get(1).GetLvNeededExp(level) - 1);
+        RewardApplyService.ShowAndApplyPet(1, null);
+        Settle();
+        Assert.Contains($"LV{level - 1} → LV{level}", Texts);
+        Assert.Equal([$"GetPetLv{level}"], Events);
+    }
+
+    [Fact]
+    public void TheWheelPaysWhatStopsUnderItsPointer()
+    {
+        var wheel = Node.Create<SpinWheel>(Canvas.Create("Test"));
+        for (var spin = 0; spin < 5; spin++)
+        {
+            SpinDetailEntity? won = null;
+            wheel.Spin(reward => won = reward);
+            Run(Wait.Until(() => won is not null));
+            Assert.Equal(won!.RewardIndex, wheel.GetComponentsInChildren<SpinItem>().Index().MaxBy(slot => slot.Item.Node.Position.Y).Index);
+        }
+
+        var popup = BasePopup.Open<PopupSpinAnimation>()!;
+        TapAndSettle("まわす");
+        Run(popup.WaitForCloseAsync(), seconds: 6);
+        Assert.NotNull(Scene.Find<BasePopup>());
+    }
+
+    [Fact]
+    public void ReceivingAllSavesTheReceiptsWithTheRewards()
+    {
+        var coins = Player.Coin;
+        var missions = MasterDatas.List<ChallengeDetailEntity>().Where(row => row.RewardType == RewardType.Coin).Take(3).ToList();
+        MultiRewardService.OnReceiveAll(missions);
+        Reload();
+        Assert.Equal(coins + missions.Sum(row => row.RewardValue), Player.Coin);
+        Assert.All(missions, row => Assert.True(PlayerDatas.List<PlayerChallengeDetailEntity>().Get(row.id).IsReceived));
+    }
+
+    [Fact]
+    public void TheBossTreasureLeavesTheRoomEvenWhenClosedByItsBackground()
+    {
+        var left = 0;
+        RewardApplyService.ApplyRewardExExStage(() => left++);
+        Settle();
+        Scene.Find<PopupCoin>()!.Node.Find("Blocker")!.GetComponent<Button>()!.OnClick.Invoke();
+        Reload();
+        Assert.Equal((1, 1), (left, SkinService.OwnedCount((int)MasterDatas.GetParam("skin_id_exex_boss"))));
+    }
+
+    [Fact]
+    public void OnlyTheFirstShareOfADayPays()
+    {
+        var coins = Player.Coin;
+        var button = Node.Create<ShareButton>(Canvas.Create("Test"));
+        foreach (var (days, earned) in new[] { (0, 30), (0, 30), (1, 60) })
+        {
+            Now += TimeSpan.FromDays(days);
+            Tap(button);
+            TapAndSettle("シェアする");
+            Assert.Equal(coins + earned, Player.Coin);
+            Run(PM.I.HideAllAsync());
+            Settle();
+        }
+
+        Assert.True(File.Exists(ShareService.ImagePath));
+    }
+
+    [Fact]
+    public void ChoosingASearchedWordPutsItFirst()
+    {
+        MasterDatas.List<EmotionWordEntity>().ForEach(word => EmotionWordService.Open(word.id));
+        BasePopup.Open<PopupWordSelect>()!.Data.Value = new(EmotionWordUseCaseType.ForV, "にげて");
+        TapAndSettle("にげて！");
+        Assert.Contains("設定済　1", Texts);
+        Assert.DoesNotContain("よろしく！", Texts);
+    }
+
+    [Theory]
+    [InlineData(RewardType.Coin, new[] { 100 }, "青銭:100 枚")]
+    [InlineData(RewardType.Gem, new int[0], "ジェム:0 個")]
+    [InlineData(RewardType.Skin, new[] { 40, 3 }, "つきのじょおう x3")]
+    [InlineData(RewardType.SkinRandom, new[] { 4 }, "☆4 ランダムスキン")]
+    [InlineData(RewardType.TowerDailyTicket, new[] { 2 }, "水チケ:2 ")]
+    [InlineData(RewardType.RealPresent, new[] { 9 }, "no name")]
+    public void SentencesNameTheRewardAndItsAmount(RewardType type, int[] values, string expected) =>
+        Assert.Equal(expected, RewardSentenceUtil.GetRewardSentence(type, values, ":"));
+}
