@@ -8,7 +8,6 @@ public static partial class MatchRoomService
     /// <summary>The room's row of skin changes; above 1, it dresses every human.</summary>
     public static int CurSkinChangeId { get; set; }
 
-    // TODO(room): the window's times, the room state, start slots, wolves and the computer players
     public static float MatchingSeconds => DebugService.Photon.IsForceGuest || PlayerDatas.PlayerEntity.BattleJoinCount < 1
         ? NewcomerMatchingSeconds
         : MasterDatas.GetParam("force_go_to_offline_time", 45);

@@ -1,0 +1,71 @@
+namespace Torvane0.Outgame.Popup;
+
+// The loading popup between getting into a friend room and its lobby.
+partial class PopupBaseFriendMatch
+{
+    private static readonly Color ProgressColor = Color.Hex(0x8aaef7);
+    private static readonly Color SuccessColor = Color.Hex(0xffeb04);
+    private static readonly Color FailureColor = Color.Hex(0xff0000);
+
+    public static Task ShowInterstitial(bool isSuccess, bool isMaster, Action? onCancel = null) =>
+        ShowInterstitial<PopupInterstitial>(PopupInterstitial.Path(), isSuccess, isMaster, onCancel, null);
+
+    /// <summary>Once the player has closed the popup, goes on to the lobby or runs <paramref name="onCancel"/>.</summary>
+    public static async Task ShowInterstitial<T>(
+        string path, bool isSuccess, bool isMaster, Action? onCancel, Action<T>? onInit, CancellationToken cancellationToken = default)
+        where T : PopupInterstitial
+    {
+        await CommonLoading.I.HideAsync(cancellationToken);
+        FriendMatchService.OnCancel = onCancel;
+        var shouldUpdateMaster = MasterDatas.CheckUpdateAsync(cancellationToken);
+        shouldUpdateMaster.Forget();
+        var deadline = Time.Now + (int)MasterDatas.GetParam("friend_interstitial_timeout", 15);
+
+        await AdLoadingService.ShowLoadingPopupAsync<T>(path, AssetLoadType.AssetBundle, Prepare, cancellationToken);
+
+        // The room may have been given up, or lost, while the popup showed.
+        if (Time.Now >= deadline)
+            TimeOut(onCancel);
+        else if (!isSuccess || !Multiplayer.InRoom || (shouldUpdateMaster.IsCompletedSuccessfully && await shouldUpdateMaster))
+            onCancel?.Invoke();
+        else
+            EnterLobby();
+
+        void Prepare(T popup)
+        {
+            var progressText = MasterDatas.GetWord(isMaster ? "room_createing" : "room_joining", "ルーム接続中");
+            var resultText = MasterDatas.GetWord(ResultKey(isSuccess, isMaster), "ルーム接続結果");
+            popup.Init(progressText, resultText, ProgressColor, isSuccess ? SuccessColor : FailureColor);
+            onInit?.Invoke(popup);
+            FriendMatchService.CachedInterstitial = popup;
+        }
+    }
+
+    private static string ResultKey(bool isSuccess, bool isMaster) => isSuccess
+        ? isMaster ? "room_create_successful" : "room_join_successful"
+        : isMaster ? "room_create_failure" : "room_join_failure";
+
+    // The flags are written first, since cancelling disconnects.
+    private static void TimeOut(Action? onFailed)
+    {
+        if (Multiplayer.CurrentRoom is { } room)
+        {
+            room.SetIsOpen(room.PlayerCount == 1);
+            room.SetIsVisible(room.PlayerCount == 1);
+        }
+
+        onFailed?.Invoke();
+        PopupCommon.Show("", "タイムアウトしました", GlobalWord.Close);
+        if (Multiplayer.InRoom)
+            Multiplayer.Disconnect();
+    }
+
+    private static void EnterLobby()
+    {
+        FriendMatchService.SaveLastMatchType(MatchType.Friend);
+        Multiplayer.LocalPlayer.SetIsFriendMatchPlayer(true);
+        if (EventGameService.GetEvent(EventGameService.EventIdInOneGame) is { IsTeamBattle: true } teamBattle)
+            FriendMatchService.ValidateHasJoinedTeam(teamBattle.id, null);
+        OutgameScreenType.MatchRoom.Transition();
+    }
+}
