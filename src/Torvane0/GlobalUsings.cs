@@ -58,6 +58,8 @@ global using Torvane0.Database.Extension;
 global using Torvane0.Database.Extension.Challenge;
 global using Torvane0.Database.Service.Reward;
 global using Torvane0.Online;
+global using Torvane0.Ostrel.PhotonMatchingAgent.Script;
+global using Torvane0.Ostrel.PhotonMatchingAgent.Script.Dto;
 global using Torvane0.Realtime;
 global using Torvane0.Outgame;
 global using Torvane0.Ingame;

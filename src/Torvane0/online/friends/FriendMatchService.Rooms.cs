@@ -84,6 +84,6 @@ partial class FriendMatchService
         var mapId = IngameService.GenerateMapIdIfMasterClient();
         IngameService.SetMapId(mapId);
         Multiplayer.CurrentRoom.SetMapId(mapId);
-        SaveLastMatchType(MatchType.Friend);
+        SaveLastMatchType(Database.MatchType.Friend);
     }
 }

@@ -29,9 +29,9 @@ public static partial class FriendMatchService
         Multiplayer.IsConnected && (MasterDatas.GetParam("is_photon_ccu_limit_mode") == 0 || Multiplayer.PlayersOnline < LimitedCCU);
 
     /// <summary>Whether the match last started is a friend match.</summary>
-    public static bool IsNow() => PlayerDatas.AnalyticsEntity.LastMatchType == nameof(MatchType.Friend);
+    public static bool IsNow() => PlayerDatas.AnalyticsEntity.LastMatchType == nameof(Database.MatchType.Friend);
 
-    public static void SaveLastMatchType(MatchType type)
+    public static void SaveLastMatchType(Database.MatchType type)
     {
         if (PlayerDatas.AnalyticsEntity.LastMatchType == type.ToString())
             return;

@@ -62,7 +62,7 @@ partial class PopupBaseFriendMatch
 
     private static void EnterLobby()
     {
-        FriendMatchService.SaveLastMatchType(MatchType.Friend);
+        FriendMatchService.SaveLastMatchType(Database.MatchType.Friend);
         Multiplayer.LocalPlayer.SetIsFriendMatchPlayer(true);
         if (EventGameService.GetEvent(EventGameService.EventIdInOneGame) is { IsTeamBattle: true } teamBattle)
             FriendMatchService.ValidateHasJoinedTeam(teamBattle.id, null);

@@ -61,7 +61,7 @@ partial class PopupFriendMatchModeSelect
         }
 
         OutgameMatchingService.SetupIngameParamsIfEnable(mode, isFriendMatch: true);
-        FriendMatchService.SaveLastMatchType(MatchType.Friend);
+        FriendMatchService.SaveLastMatchType(Database.MatchType.Friend);
         await ShowInst<PopupAutoJoinFriendRoomInterstitial>(
             PopupAutoJoinFriendRoomInterstitial.Path(), true, false, popup => popup.AutoJoinEvent = () => popup.NoEvent?.Invoke());
     }

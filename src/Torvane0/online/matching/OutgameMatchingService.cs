@@ -37,7 +37,7 @@ public static partial class OutgameMatchingService
 
     public static async Task JoinMatchingRoom(VorgelGameMode gameMode)
     {
-        FriendMatchService.SaveLastMatchType(MatchType.Free);
+        FriendMatchService.SaveLastMatchType(Database.MatchType.Free);
         var manager = PhotonManager.I;
         manager.OnJoinedRoomCB = () =>
         {

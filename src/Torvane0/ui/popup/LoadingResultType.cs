@@ -9,3 +9,8 @@ public enum LoadingResultType
     CanUpdateMaster,
     Error,
 }
+
+public static class LoadingResultTypeExtension
+{
+    public static bool IsSuccess(this LoadingResultType type) => type == LoadingResultType.Success;
+}
