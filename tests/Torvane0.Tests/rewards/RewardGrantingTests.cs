@@ -10,7 +10,8 @@ public sealed class RewardGrantingTests : RewardFlowTest
     public void APopupPaysOnceAndSavesEvenWhenItIsCutShort(bool isCutShort)
     {
         var (coins, calls) = (Player.Coin, new List<string>());
-        var request = RewardApplyService.ApplyAndShowResultIfEnable(RewardType.Coin, [100], () => calls.Add("paid"), () => calls.Add("closed"));
+        var request = RewardApplyService.ApplyAndShowResultIfEnable(
+            RewardType.Coin, [100], () => calls.Add("paid"), () => calls.Add("closed"));
         Assert.Equal(coins, Player.Coin);
         if (isCutShort)
             Scene.Find<PopupCoin>()!.Hide();
@@ -101,7 +102,8 @@ public sealed class RewardGrantingTests : RewardFlowTest
             SpinDetailEntity? won = null;
             wheel.Spin(reward => won = reward);
             Run(Wait.Until(() => won is not null));
-            Assert.Equal(won!.RewardIndex, wheel.GetComponentsInChildren<SpinItem>().Index().MaxBy(slot => slot.Item.Node.Position.Y).Index);
+            var items = wheel.GetComponentsInChildren<SpinItem>();
+            Assert.Equal(won!.RewardIndex, items.Index().MaxBy(slot => slot.Item.Node.Position.Y).Index);
         }
 
         var popup = BasePopup.Open<PopupSpinAnimation>()!;

@@ -29,7 +29,8 @@ internal static class RewardPages
 
     [Gallery("rewards/thumbnails")]
     public static void Thumbnails(ScriptRun run) => UiPages.Show(Backdrop(), Column(
-        GridOf(6, new Vector2(88), [.. Enum.GetValues<RewardType>()[1..^1].Select(type => Thumbnail(type, type.HasParam() ? 1 : 1200).Node)]),
+        GridOf(6, new Vector2(88),
+            [.. Enum.GetValues<RewardType>()[1..^1].Select(type => Thumbnail(type, type.HasParam() ? 1 : 1200).Node)]),
         Row([.. Enum.GetValues<StateRewardThumb>().Select(Marked)])).At(Anchor.Center));
 
     [Gallery("rewards/buttons")]

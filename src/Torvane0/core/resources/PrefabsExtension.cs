@@ -74,6 +74,12 @@ public static class PrefabsExtension
 
     private static Node Place(Node node)
     {
+        // A canvas of its own has already placed itself over the screen.
+        if (node.Parent is null && node.GetComponent<Canvas>() is { RenderMode: not DrawSpace.World })
+        {
+            return node;
+        }
+
         node.LocalPosition = Vector3.Zero;
         if (node.Parent is not null)
         {

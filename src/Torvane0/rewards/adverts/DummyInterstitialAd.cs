@@ -5,7 +5,8 @@ namespace Torvane0.Rewards;
 public sealed partial class DummyInterstitialAd : DummyRewardAd
 {
     private static bool IsAdvertFreePlayer =>
-        MasterDatas.WordDictionary.GetValueOrDefault("ad_invisible_pid") is { Length: > 0 } id && id == PlayerDatas.PlayerEntity.OldPlayerId;
+        MasterDatas.WordDictionary.GetValueOrDefault("ad_invisible_pid") is { Length: > 0 } id
+        && id == PlayerDatas.PlayerEntity.OldPlayerId;
 
     /// <summary>When no video can be shown, an interstitial earns the reward instead.</summary>
     /// <param name="onAbandoned">Runs in place of both others when the player closes the video early.</param>

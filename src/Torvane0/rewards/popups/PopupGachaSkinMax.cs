@@ -46,7 +46,8 @@ public sealed partial class PopupGachaSkinMax : BasePopup
     {
         var isEvolve = maxType == SkinMaxType.Evolve;
         _Title.Text = isEvolve ? MasterDatas.GetWord("title_skin_evolve_max_popup") : MasterDatas.GetWord("title_skin_change_max_popup");
-        _Description.Text = isEvolve ? MasterDatas.GetWord("desc_skin_evolve_max_popup") : MasterDatas.GetWord("desc_skin_change_max_popup");
+        _Description.Text =
+            isEvolve ? MasterDatas.GetWord("desc_skin_evolve_max_popup") : MasterDatas.GetWord("desc_skin_change_max_popup");
         _Description.FontSize = isEvolve ? FontSizeSkinEvolveMax : FontSizeSkinChangeMax;
         _subDescription.Text =
             isEvolve ? MasterDatas.GetWord("sub_desc_skin_evolve_max_popup") : MasterDatas.GetWord("sub_desc_skin_change_max_popup");

@@ -45,8 +45,9 @@ public sealed class PopupWordSelect : BasePopup
         if (!MasterDatas.IsInited)
             return;
         var offset = data.BlockAdjustScroll ? 0 : _scroller.Offset;
+        var rows = PlayerDatas.List<PlayerEmotionWordEntity>().Where(row => IsListed(row, data.SearchKeyword ?? ""));
         _scroller.Show<PopupWordSelectCell, PlayerEmotionWordEntity>(
-            [.. PlayerDatas.List<PlayerEmotionWordEntity>().Where(row => IsListed(row, data.SearchKeyword ?? "")).OrderBy(row => row.WordId)],
+            [.. rows.OrderBy(row => row.WordId)],
             CellSize,
             (cell, row) => cell.Show(data.UseCaseType, Word(row), row, () => Refresh(Data.Value)));
         _scroller.JumpTo(offset);
