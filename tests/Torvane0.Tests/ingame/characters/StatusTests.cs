@@ -35,6 +35,8 @@ public sealed class StatusTests : MatchTest
     [Fact]
     public void Another_characters_statuses_all_take_effect_and_end_on_time()
     {
+        SetParam("item_time_speedup", 3);
+        SetParam("item_time_confusion", 2);
         StartMatch(npcs: 1);
         var npc = Npcs[0];
         npc.ActivatePassiveStatus(PassiveStatusType.SpeedUp);
@@ -42,7 +44,7 @@ public sealed class StatusTests : MatchTest
         Seconds(1);
         Assert.True(npc is { IsSpeedUp: true, IsReverseMove: true });
 
-        Seconds(Math.Max(PassiveStatusType.SpeedUp.EffectTime(), PassiveStatusType.Confusion.EffectTime()));
+        Seconds(3);
         Assert.True(npc is { IsSpeedUp: false, IsReverseMove: false });
         Assert.Null(npc.GetComponentInChildren<Aura>(includeInactive: true));
     }

@@ -99,7 +99,10 @@ partial class PlayerChara
     public void RefreshSkinPosition(SkinSize skinSize)
     {
         float x = skinSize.ObtainIngmeXPos(Build);
-        _overrideSprite.SetViewPosition(new Vector3(x, x * 2 * (Mode3DService.Instance.IsNow ? LocalPositionFor3D(true).Y : FeetHeight), 0));
+        float y = x * 2 * (Mode3DService.Instance.IsNow ? LocalPositionFor3D(true).Y : FeetHeight);
+
+        // A hair nearer the camera, the player is never lost behind others on the same row.
+        _overrideSprite.SetViewPosition(new Vector3(x, y, IsMe ? -0.01f : 0));
     }
 
     public void RefreshPetSkin(int petId, int petLv)
