@@ -111,7 +111,7 @@ public class FieldTests : MatchTest
     [Fact]
     public void ARaceCourseIsNumberedAwayFromTheGate()
     {
-        var row = new MapEntity(TestMapId) { MapType = "Race", BlueAppearTimes = [], BarrierTime = 0 };
+        var row = new MapEntity(TestMapId) { MapType = "Race", LastVersionAndroid = "99.0.0" };
         AddMaster(row);
         IngameService.SetMapId(TestMapId);
         MapLoader.Build("[legend]\ng = GoalGateTile\n[map]\n.g...\n.-.-.\n.---H");

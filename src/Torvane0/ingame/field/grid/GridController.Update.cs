@@ -31,7 +31,6 @@ partial class GridController
         SortStationTrolleys();
         CountBlueKeys();
         UpdateWallObjects();
-        UpdateTilemapsActive();
         if (IngameService.HasCompletedCountDown)
         {
             UpdateDamageAreaVisible(IngameService.IsResultShown);
@@ -42,6 +41,8 @@ partial class GridController
         _rain.IfAlive()?.Data.Value =
             new RainData(IngameService.HasCompletedCountDown && (!IngameService.IsResultShown || IngameCharaService.IsWatchModeNow));
     }
+
+    protected override void OnCamerasMoved() => UpdateTilemapsActive();
 
     private static void Refill(List<PlayerChara> list, IEnumerable<PlayerChara> charas)
     {
