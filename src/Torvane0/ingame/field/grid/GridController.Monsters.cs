@@ -18,6 +18,8 @@ partial class GridController
         if (CreateChara(BluePrefabId, Multiplayer.InstantiateRoomObject) is not { } blue)
             return null;
 
+        // Under the field at once, or a rebuild of the lists before it joins would lose count of it.
+        blue.Node.SetParentDefault(Node);
         if (IsTowerMap && entity.IsTowerEnemy)
         {
             PrefabsType.ThunderBall.InstantiateThis(entity.TowerBossResourceId, blue)?.LocalPosition = new Vector3(0.5f, 0.5f, 0);
