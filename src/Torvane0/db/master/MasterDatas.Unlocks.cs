@@ -20,6 +20,9 @@ partial class MasterDatas
             || !MWUtil.Time.IsUnlockTargetAppVer(map.LastVersion, CommonService.CurrentAppVersion));
 
     /// <summary>Whether a named feature switch is open.</summary>
+    /// <summary>The first row of a table that is open now.</summary>
+    public static T? FirstUnlocked<T>() where T : CommonUnlockEntity => List<T>().Find(IsUnlock);
+
     public static bool IsUnlock(string title) => GetUnlock(title) != null;
 
     public static UnlockEntity? GetUnlock(string title)

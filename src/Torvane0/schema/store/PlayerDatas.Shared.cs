@@ -47,7 +47,7 @@ partial class PlayerDatas
 
     /// <summary>The player's row of the open running game while its EX pass is valid; otherwise null.</summary>
     public static PlayerRunEntity? GetExActivePlayerRun() =>
-        MasterDatas.List<RunEntity>().Find(MasterDatas.IsUnlock) is { } run && List<PlayerRunEntity>().Get(run.id) is var mine
+        MasterDatas.FirstUnlocked<RunEntity>() is { } run && List<PlayerRunEntity>().Get(run.id) is var mine
         && mine.HasExPass()
             ? mine
             : null;

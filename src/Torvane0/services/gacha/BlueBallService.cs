@@ -14,7 +14,7 @@ public static partial class BlueBallService
 
     private static bool HasSeenTerm => PlayerDatas.PlayerEntity.BlueBallGachaTermEnd is not (NoTermEnd or "");
 
-    public static BlueBallGachaTermEntity? GetCurrentTerm() => MasterDatas.List<BlueBallGachaTermEntity>().Find(MasterDatas.IsUnlock);
+    public static BlueBallGachaTermEntity? GetCurrentTerm() => MasterDatas.FirstUnlocked<BlueBallGachaTermEntity>();
 
     public static void InitGachaTermIfNeed()
     {

@@ -13,7 +13,7 @@ public static partial class BattlePassService
     public static BattlePassType CurrentType { get; set; }
 
     /// <summary>The running term, or a blank one.</summary>
-    public static PassDataEntity GetCurrentBattlePassData() => MasterDatas.List<BattlePassTermEntity>().Find(MasterDatas.IsUnlock) ?? new();
+    public static PassDataEntity GetCurrentBattlePassData() => MasterDatas.FirstUnlocked<BattlePassTermEntity>() ?? new();
 
     public static BattlePassContext GetCurrentBattlePassContext()
     {

@@ -7,8 +7,8 @@ public static partial class BattlePassTypeExtension
     public static PassDataEntity GetCurrentPassData(this BattlePassType type) => type switch
     {
         BattlePassType.Normal => BattlePassService.GetCurrentBattlePassData(),
-        BattlePassType.Wolf => MasterDatas.List<WolfPassEntity>().Find(MasterDatas.IsUnlock) ?? new(),
-        BattlePassType.Attack => MasterDatas.List<AttackBattlePassTermEntity>().Find(MasterDatas.IsUnlock) ?? new(),
+        BattlePassType.Wolf => MasterDatas.FirstUnlocked<WolfPassEntity>() ?? new(),
+        BattlePassType.Attack => MasterDatas.FirstUnlocked<AttackBattlePassTermEntity>() ?? new(),
         _ => new PassDataEntity(),
     };
 

@@ -54,7 +54,7 @@ partial class PlayerDatas
 
     private static void GrantRunReward(RewardType type, int value)
     {
-        if (MasterDatas.List<RunEntity>().Find(MasterDatas.IsUnlock) is not { } run)
+        if (MasterDatas.FirstUnlocked<RunEntity>() is not { } run)
             return;
 
         var row = GetOrAdd<PlayerRunEntity>(run.id);
@@ -77,7 +77,7 @@ partial class PlayerDatas
 
     private static bool GrantScratchTickets(object count)
     {
-        if (MasterDatas.List<ScratchTermEntity>().Find(MasterDatas.IsUnlock) is not { } term)
+        if (MasterDatas.FirstUnlocked<ScratchTermEntity>() is not { } term)
             return false;
 
         ObjectToNumberUtil.AddInt(ref GetOrAdd<PlayerScratchEntity>(term.id).TicketCount, count);

@@ -42,7 +42,7 @@ public static partial class TowerService
         return (int)MasterDatas.GetParam(key, 3);
     }
 
-    public static TowerTermEntity GetCurrentTerm() => MasterDatas.List<TowerTermEntity>().Find(MasterDatas.IsUnlock) ?? new();
+    public static TowerTermEntity GetCurrentTerm() => MasterDatas.FirstUnlocked<TowerTermEntity>() ?? new();
 
     public static List<TowerEntity> GetTowersInTerm(TowerTermEntity? term) =>
         [.. MasterDatas.List<TowerEntity>().Where(tower => term?.TowerIds.Contains(tower.id) == true).OrderByDescending(t => t.SortOrder)];

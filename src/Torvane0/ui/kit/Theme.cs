@@ -20,6 +20,9 @@ public static class Theme
     public const float HeaderHeight = 96;
     public const float FooterHeight = 120;
 
+    /// <summary>Where the buttons at a screen's sides begin, below the header and a row of banners.</summary>
+    public const float SideButtonsTop = 224;
+
     public static readonly Color Ink = Color.Hex(0x15122b);
     public static readonly Color Night = Color.Hex(0x1d1a3a);
     public static readonly Color Panel = Color.Hex(0x2e2a5c);

@@ -1,0 +1,61 @@
+namespace Torvane0.Outgame;
+
+partial class HomeScreen
+{
+    /// <summary>Once a second, shows whatever has come due. Each popup holds the loop until it is closed.</summary>
+    private async Task StartLoopSubscribeAsync(CancellationToken cancellationToken)
+    {
+        while (true)
+        {
+            await Wait.Seconds(1, cancellationToken);
+            await LoopSubscribeAsync(cancellationToken);
+        }
+    }
+
+    private async Task LoopSubscribeAsync(CancellationToken cancellationToken)
+    {
+        await PopupSeasonRankResult.ShowSeasonIfEnable(cancellationToken);
+        await PopupSeasonRankResult.ShowGatherIfEnable();
+        await PopupGPRaceRankResult.ShowIfEnable();
+        await PopupAttackAllOutWarRankResult.ShowIfEnable();
+        if (IsLotteryDrawn())
+            await LotterySampleAdapter.I.LotterySampleSceneStarter.ExecuteLotteryAsync(cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        await ShowPastGatherTokenRewardsPopup(cancellationToken);
+        await PopupNewSeason.ShowIfEnable();
+        await PopupStartEffectGather.ShowIfEnable(this, cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        await ShowTermTutorialAsync<QuizTermEntity, PlayerQuizTermEntity>(TutorialType.Quiz, cancellationToken);
+        await ShowTermTutorialAsync<ScratchTermEntity, PlayerScratchEntity>(TutorialType.Scratch, cancellationToken);
+        if (!IsExistsEventPopNow())
+            GoToLoginBonusIfDue();
+    }
+
+    private static bool IsLotteryDrawn() => MasterDatas.List<LotteryEventEntity>()
+            .Find(lottery => MWUtil.Time.IsDuringTerm(lottery.presentation_start_date_time, lottery.presentation_end_date_time)) is { } drawn
+        && Player.Game1Version >= drawn.min_game1_version;
+
+    private static async Task ShowTermTutorialAsync<TTerm, TRow>(TutorialType type, CancellationToken cancellationToken)
+        where TTerm : CommonUnlockEntity
+        where TRow : CommonPlayerEntity, ITermTutorialRow, new()
+    {
+        if (MasterDatas.FirstUnlocked<TTerm>() is not { } term || PlayerDatas.List<TRow>().Get(term.id).LastTutorialShownAt > 0)
+            return;
+        await type.ShowPopupAsync(isAlwaysShowButton: true, onClose: null, cancellationToken);
+        PlayerDatas.GetOrAdd<TRow>(term.id).LastTutorialShownAt = Now;
+        PlayerDatas.SaveAsync<TRow>().Forget();
+    }
+
+    private static void GoToLoginBonusIfDue()
+    {
+        var bonusScreen = LoginBonusService.GetLoadTypeLoginBonusIfEnable();
+        if (bonusScreen == OutgameScreenType.NormalLoginBonus)
+        {
+            PlayerDatas.AddChallengeProgress(TaskChallenge.Login, 1);
+            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackLogin, 1);
+        }
+
+        if (bonusScreen != OutgameScreenType.Home)
+            bonusScreen.Transition();
+    }
+}

@@ -1,0 +1,151 @@
+namespace Torvane0.Outgame;
+
+partial class HomeScreen
+{
+    private const string BeginnerPopupKey = "HasShownBeginnerMissionPopIfNeeded";
+    private const int FirstLevelPastBeginner = 11;
+
+    /// <summary>Shows its popups, if it has any, and then calls back exactly once. A step that leaves the screen does not call back.</summary>
+    private delegate void ArrivalStep(Action onCloseCb);
+
+    /// <summary>True when the one-second loop is to follow.</summary>
+    private async Task<bool> ShowPopupsAsync(CancellationToken cancellationToken)
+    {
+        if (!string.IsNullOrEmpty(IngameService.RegameRoomId))
+        {
+            await ResumeFriendRoomAsync(cancellationToken);
+            return true;
+        }
+
+        if (MasterDatas.GetBoolParam("can_show_tutorial_popup_on_first_home", true) && !MainTutorialPhase.CompletedMainTutorial.HasCompleted())
+        {
+            await ShowFirstTutorialPopup(cancellationToken);
+            return false;
+        }
+
+        if (await ShowBeginnerMissionPopIfNeeded(cancellationToken))
+            return false;
+        if (OutgameScreenManager.InitializedScreenType == OutgameScreenType.Home)
+            await ShowSyncPopChain(cancellationToken);
+        return true;
+    }
+
+    private async Task ShowSyncPopChain(CancellationToken cancellationToken)
+    {
+        List<ArrivalStep> steps = MainTutorialPhase.CompletedMainTutorial.HasCompleted() ? ArrivalSteps() : [];
+        AddConsecutiveWinsRewardPopIfNeeded(steps);
+        foreach (var step in steps)
+        {
+            await Wait.While(() => AdService.StateReadyToShowInterstitial > 0, cancellationToken);
+            var isWait = true;
+            step(() => isWait = false);
+            await Wait.While(() => isWait, cancellationToken);
+        }
+    }
+
+    private List<ArrivalStep> ArrivalSteps() =>
+    [
+        ShowIngameResultErrorPopIfNeeded,
+        ShowAttPopupIfNeeded,
+        ShowAttPopupForResume,
+        ShowForceInfoDetail,
+        ShowCompensationPopIfNeeded,
+        ShowCompensationFirstZurezovJobRewardIfNeeded,
+        ShowReceivingRewardsOnPastRacePopIfNeeded,
+        ShowReceivingRewardsOnPastGPRacePopIfNeeded,
+        ShowInstallCampaignPopNotiIfNeeded,
+        ShowInstallCampaignPopResultIfNeeded,
+        ShowAppFederationCampaignPopNotiIfNeeded,
+        .. MasterDatas.List<AppFederationRewardEntity>().Select(reward => new ArrivalStep(next => ShowAppFederationRewardIfNeeded(next, reward))),
+        ShowNewsPopupIfNeededWithConsiderInterval,
+        ShowGachaAppealPopIfNeeded,
+        TutorialTypeExtension.ShowExStageTutorialIfNeeded,
+        ShowExStageChallengePopIfNeeded,
+        TutorialTypeExtension.ShowWeekdayTutorialIfNeeded,
+        ShowWeekdayChallengePopIfNeeded,
+        ShowReviewPopupIfNeeded,
+        ShowSpecialChancePopupIfNeeded,
+        ShowCompensationSecondZurezovProgressRewardIfNeeded,
+        ShowChallengeCompensationIfNeeded,
+        ShowDebugSaveWarningIfNeeded,
+        ShowWPBonusPopIfNeeded,
+    ];
+
+    private async Task ResumeFriendRoomAsync(CancellationToken cancellationToken)
+    {
+        await CommonLoading.I.ShowAsync(cancellationToken);
+        try
+        {
+            await Wait.While(() => Multiplayer.IsConnected, cancellationToken);
+            await Wait.Seconds(1, cancellationToken);
+        }
+        finally
+        {
+            await CommonLoading.I.HideAsync();
+        }
+
+        PhotonManager.I.ClearAllPhotonCBs();
+        IngameService.SetGameMode(IngameService.RegameGameMode);
+        FriendMatchService.CreateRoom(FriendMatchService.ConvertPrefixedId(IngameService.RegameRoomId), () => Finish(true), () => Finish(false), () =>
+        {
+            IngameService.RegameRoomId = "";
+            ShowPopupsAsync(cancellationToken).Forget();
+        });
+
+        static void Finish(bool hasJoined)
+        {
+            IngameService.RegameRoomId = "";
+            PopupBaseFriendMatch.ShowInterstitial(hasJoined, hasJoined).Forget();
+        }
+    }
+
+    private static async Task ShowFirstTutorialPopup(CancellationToken cancellationToken)
+    {
+        await Wait.Seconds(1.5, cancellationToken);
+        await Vs100Type.Normal.ToTutorialType().ShowIfNeeded();
+        cancellationToken.ThrowIfCancellationRequested();
+        await PopupCommon.ShowAsync("マッチングに進みます", "まずは、100人サバイバルモードをプレイしてみよう！", GlobalWord.OK);
+        cancellationToken.ThrowIfCancellationRequested();
+        await OutgameMatchingService.GetCurrentVs100Type().ToTutorialType().ShowIfNeeded();
+        cancellationToken.ThrowIfCancellationRequested();
+        OutgameMatchingService.JoinMatchingRoomIfEnable(VorgelGameMode.Vs100).Forget();
+    }
+
+    private async Task<bool> ShowBeginnerMissionPopIfNeeded(CancellationToken cancellationToken)
+    {
+        if (Preferences.GetInt(BeginnerPopupKey) >= 1 || BeginnerMissionService.GetEnable() is null)
+            return false;
+        Preferences.SetInt(BeginnerPopupKey, 1);
+        Preferences.Save();
+        if (MasterDatas.GetLevelUpEntity().id >= FirstLevelPastBeginner)
+            return false;
+
+        await PopupImageInformation.ShowAsync(
+            Node,
+            MasterDatas.GetWord("title_ShowBeginnerMissionPopIfNeeded", "Torvaneへようこそ")!,
+            "Textures/Information/InfoPopup0335",
+            MasterDatas.GetWord("ok_ShowBeginnerMissionPopIfNeeded", "挑戦する")!,
+            cancellationToken);
+        await PopupBeginnerMission.ShowAsync(cancellationToken);
+        return true;
+    }
+
+    /// <summary>Opens a popup of the chain, which goes on without it when it cannot be made.</summary>
+    private static T? OpenOrContinue<T>(Action onCloseCb, Action? onShownCb = null) where T : BasePopup
+    {
+        var popup = BasePopup.Open<T>(onShownCb);
+        if (popup is null)
+            onCloseCb();
+        return popup;
+    }
+
+    private static PopupCoin? ShowRewardStep(RewardType type, int value, string? title, Action onCloseCb)
+    {
+        var popup = OpenOrContinue<PopupCoin>(onCloseCb);
+        popup?.Init(type, value);
+        popup?.OkEvent += onCloseCb;
+        if (title is not null)
+            popup?.Title.Text = title;
+        return popup;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Torvane0.Outgame;
+
+partial class HomeScreen
+{
+    private const string ApologyTitle = "お詫び";
+    private const int FirstZurezovEventId = 48;
+    private const int SecondZurezovEventId = 51;
+
+    private static void MarkReceived(List<CompensationEntity> rows)
+    {
+        foreach (var received in rows.Select(row => PlayerDatas.GetPlayerCompensation(row.CompensationId)))
+        {
+            received.IsReceived = true;
+            PlayerDatas.AddIfEnable(received);
+        }
+    }
+
+    private static void ShowChallengeCompensationIfNeeded(Action onCloseCb)
+    {
+        if (PlayerDatas.GetMyChallengeCompensationList() is not [var correction, ..])
+        {
+            onCloseCb();
+            return;
+        }
+
+        var detail = MasterDatas.List<ChallengeDetailEntity>().Get(correction.ChallengeDetailId);
+        var progress = PlayerDatas.List<PlayerChallengeDetailEntity>().Get(correction.ChallengeDetailId);
+        var text = $"あなたのチャレンジ進捗が変化しました\n「{detail.Title}」\n{progress.Progress} → {correction.Progress} / {detail.Goal}";
+        PopupInfoNewsDetail.ShowText("お知らせ", text, () =>
+        {
+            PlayerDatas.AddPlayerChallengeCompensation(new PlayerChallengeCompensationEntity(correction.id));
+            progress.Progress = correction.Progress;
+            PlayerDatas.AddIfEnable(progress);
+            PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
+            ShowChallengeCompensationIfNeeded(onCloseCb);
+        });
+    }
+
+    private void ShowCompensationPopIfNeeded(Action onCloseCb)
+    {
+        var rows = CompensationService.GetEnables(MasterDatas.List<CompensationEntity>());
+        if (rows.Count == 0)
+        {
+            onCloseCb();
+            return;
+        }
+
+        OpenOrContinue<PopupInfoNewsDetail>(onCloseCb)?.InitApology(rows, () =>
+        {
+            if (rows.Exists(row => row.RewardType != default))
+            {
+                OpenOrContinue<PopupCompensation>(onCloseCb)?.Init(rows, () => ShowCompensationPopIfNeeded(onCloseCb));
+                rows.ForEach(row => PlayerDatas.ApplyRewardWithParams([(int)row.RewardType, row.RewardValue, row.RewardValue2, row.RewardValue3]));
+                MarkReceived(rows);
+                SaveAllAndRefresh();
+            }
+            else
+            {
+                MarkReceived(rows);
+                ShowCompensationPopIfNeeded(onCloseCb);
+            }
+        });
+    }
+
+    private void ShowCompensationFirstZurezovJobRewardIfNeeded(Action onCloseCb)
+    {
+        if (Player.HasFirstZurezovJobRewardCompensated)
+        {
+            onCloseCb();
+            return;
+        }
+
+        var entry = PlayerDatas.List<PlayerEventEntity>().Get(FirstZurezovEventId);
+        if (entry.GetScore() < 1 || EventGameService.GetJobRewardList(entry.EventId, MWGameManager.GetTeamJob(entry.Rank, entry.Pn)) is not [var reward, ..])
+        {
+            Player.HasFirstZurezovJobRewardCompensated = true;
+            SavePlayer();
+            onCloseCb();
+            return;
+        }
+
+        // The flag is saved with the grant, so a player who leaves before it is offered the reward again.
+        PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_first_zurezov_job_reward"), () =>
+            ShowRewardStep(reward.RewardType, reward.RewardValue, title: null, () =>
+            {
+                PlayerDatas.ApplyReward((int)reward.RewardType, reward.RewardValue);
+                Player.HasFirstZurezovJobRewardCompensated = true;
+                SaveAllAndRefresh();
+                onCloseCb();
+            }));
+    }
+
+    private void ShowCompensationSecondZurezovProgressRewardIfNeeded(Action onCloseCb)
+    {
+        if (Player.HasSecondZurezovProgressRewardCompensated)
+        {
+            onCloseCb();
+            return;
+        }
+
+        var entry = PlayerDatas.List<PlayerEventEntity>().Get(SecondZurezovEventId);
+        var milestones = entry is { TeamId: > 0, FlagProgress: > 0 } ? EventGameService.GetNewProgressList(entry.EventId, entry.TeamId, 0, entry.FlagProgress) : [];
+        if (milestones.Count == 0)
+        {
+            Player.HasSecondZurezovProgressRewardCompensated = true;
+            SavePlayer();
+            onCloseCb();
+            return;
+        }
+
+        var rewards = milestones.SelectMany(milestone => MasterDatas.List<EventProgressRewardEntity>().Where(reward =>
+            reward.EventId == entry.EventId && (reward.TeamId < 1 || reward.TeamId == entry.TeamId) && reward.Progress == milestone)).ToList();
+        PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_second_zurezov_progress_reward"), () =>
+        {
+            var lines = string.Concat(rewards.Select(reward => RewardSentenceUtil.GetRewardSentence(reward.RewardType, reward.Param, ": ") + "\n"));
+            rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.RewardType, reward.Param));
+            Player.HasSecondZurezovProgressRewardCompensated = true;
+            SaveAllAndRefresh();
+            PopupInfoNewsDetail.ShowText(ApologyTitle, lines, onCloseCb);
+        });
+    }
+
+    private void SaveAllAndRefresh()
+    {
+        PlayerDatas.SaveAllDataAsync().Forget();
+        RefreshUI();
+    }
+}

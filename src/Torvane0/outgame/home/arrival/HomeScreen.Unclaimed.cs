@@ -1,0 +1,70 @@
+namespace Torvane0.Outgame;
+
+// Everything here is granted before its popup shows, so leaving during one loses nothing and repeats nothing.
+partial class HomeScreen
+{
+    private static void ShowReceivingRewardsOnPastRacePopIfNeeded(Action onCloseCb) =>
+        ShowReceivingRewardsOnPastBaseRacePopIfNeeded(SpecialEventType.Race, onCloseCb);
+
+    private static void ShowReceivingRewardsOnPastGPRacePopIfNeeded(Action onCloseCb) =>
+        ShowReceivingRewardsOnPastBaseRacePopIfNeeded(SpecialEventType.RaceGP, onCloseCb);
+
+    private static void ShowReceivingRewardsOnPastBaseRacePopIfNeeded(SpecialEventType type, Action onCloseCb)
+    {
+        var rewards = RaceService.GetReceivableRewardsOnPastRaces(type);
+        if (rewards.Count == 0)
+        {
+            onCloseCb();
+            return;
+        }
+
+        foreach (var reward in rewards)
+        {
+            RaceService.GetPlayerReward(reward.race_id, reward.id).IsReceived = true;
+            PlayerDatas.ApplyReward(reward.reward_type, reward.value);
+        }
+
+        PlayerDatas.SaveAllDataAsync().Forget();
+        PopupInfoNewsDetail.ShowText(MasterDatas.GetWord("race_after_reward_title"), MasterDatas.GetWord("race_after_reward_desc"), () =>
+            PopupCompensation.Show(
+                MasterDatas.GetWord("race_after_reward_list_title")!, rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)), onCloseCb));
+    }
+
+    private static async Task ShowPastGatherTokenRewardsPopup(CancellationToken cancellationToken)
+    {
+        if (MasterDatas.List<GatherEntity>().FindLast(gather => gather.HasPastEndDate()) is not { } ended)
+            return;
+        var items = GatherService.GetUnreceivedItems(ended);
+        if (items.Count == 0)
+            return;
+
+        items.ForEach(item => PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now);
+        var rewards = items.ConvertAll(item => (Type: (RewardType)item.item_type, Values: Array.ConvertAll(item.item_params.Split(','), int.Parse)));
+        foreach (var (type, values) in rewards.OrderBy(reward => IsSkin(reward.Type)))
+        {
+            if (IsSkin(type))
+                await RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(type, values);
+            else
+                PlayerDatas.ApplyReward((int)type, values);
+        }
+
+        PlayerDatas.SaveAllDataAsync().Forget();
+        await PopupMultiReward.ShowAsync(
+            "終了したイベントの\n未受取報酬を獲得しました", rewards.ConvertAll(reward => (reward.Type, reward.Values[0])), cancellationToken);
+
+        static bool IsSkin(RewardType type) => type is RewardType.Skin or RewardType.SkinRandom;
+    }
+
+    private static void AddConsecutiveWinsRewardPopIfNeeded(List<ArrivalStep> steps) => steps.AddRange(
+        from mode in new[] { ConsecutiveWinGameMode.Survival, ConsecutiveWinGameMode.Gati }
+        from isPermanent in new[] { true, false }
+        from step in IngameResultService.GetReceivableConsecutiveWinsRewards(mode, isPermanent)
+        select new ArrivalStep(next => ShowConsecutiveWinsRewardPopIfNeeded(step.WinCount, isPermanent, step.Detail, next)));
+
+    private static void ShowConsecutiveWinsRewardPopIfNeeded(
+        int winCount, bool isPermanent, ConsecutiveWinsRewardDetailEntity rewardDetail, Action onCloseCb)
+    {
+        IngameResultService.ApplyConsecutiveWinsReward(rewardDetail, winCount, 1);
+        ShowRewardStep(rewardDetail.RewardType, rewardDetail.RewardValue, $"{(isPermanent ? "通常" : "期間限定")}{winCount}連勝報酬獲得！", onCloseCb);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The way into the lottery, from its first ticket to the end of its draw.</summary>
+public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket", "くじ"), IPopupLotteryMainDelegate
+{
+    private static LotterySampleSceneStarter Starter => LotterySampleAdapter.I.LotterySampleSceneStarter;
+
+    public override void Refresh()
+    {
+        var lottery = MasterDatas.List<LotteryEventEntity>()
+            .Find(row => MWUtil.Time.IsDuringTerm(row.distribution_start_date_time, row.presentation_end_date_time));
+        SetActive(lottery is not null);
+        if (lottery is not null)
+            _text.Text = Period(MWUtil.Time.GetDateTime(lottery.distribution_start_date_time), MWUtil.Time.GetDateTime(lottery.presentation_end_date_time));
+    }
+
+    public void PopupLotteryMainShowPrizesTapped() => Starter.ShowLotteryPrizes();
+
+    public void PopupLotteryMainShowTicketsTapped() => Starter.ShowLotteryTickets();
+
+    public void PopupLotteryMainGoChallengeTapped() => OutgameScreenType.Challenge.TransitionWithParams([]);
+
+    public void PopupLotteryMainShowResultTapped()
+    {
+        try
+        {
+            Starter.ShowWonLotteryTickets();
+        }
+        catch (LotteryDataMismatchException)
+        {
+            PopupCommon.ShowAlertPop("", "くじがありません");
+        }
+    }
+
+    protected override void OnTap()
+    {
+        if (PopupLotteryMain.Show(this) is not { } popup)
+            return;
+        FooterBannerSwitcher.I.IsBlockFooterBanner = true;
+        popup.OnHide += () => FooterBannerSwitcher.I.IsBlockFooterBanner = false;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The way into the treasure tower.</summary>
+public sealed class HomeBannerTreasureTower() : HomeTile("Icons/Mode/TreasureTower", "財宝の塔")
+{
+    public override void Refresh()
+    {
+        var tower = MasterDatas.FirstUnlocked<TreasureTowerEntity>();
+        SetActive(tower is not null);
+        if (tower is null)
+            return;
+        if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } current)
+            _text.Text = Period(current.StartDateTime(), current.EndDateTime());
+        _iconImage.SetActive(PlayerDatas.List<PlayerTreasureTowerEntity>().Get(tower.id).HasUnreceivedRewards());
+    }
+
+    protected override void OnTap() =>
+        (TowerService.HasReachedEntryLevel ? OutgameScreenType.TreasureTower : OutgameScreenType.TowerSelect).Transition();
+}

@@ -1,0 +1,57 @@
+using static Torvane0.Database.OutgameScreenType;
+
+namespace Torvane0.UI;
+
+/// <summary>The global menu under every out-game screen, with the option bar of the screens that have one.</summary>
+public sealed class OutgameCommonFooter : BaseRefresher
+{
+    private const int FirstDungeonWithoutFooter = 2;
+
+    private static readonly OutgameScreenType[] Screens = [Home, Shop, Gacha, TowerSelect, Challenge, Menu];
+    private static readonly OutgameScreenType[] AttackScreens = [AttackHome, AttackParty, Shop, Gacha, AttackQuestList, Home];
+
+    private Node _content = null!;
+    private OutgameCommonFooterOptionUI[] _optionUIs = [];
+
+    public static OutgameCommonFooter? Instance { get => field.IfAlive(); private set; }
+
+    private static OutgameScreenType Current => OutgameScreenManager.Instance?.CurrentScreenType ?? Home;
+
+    public override void Refresh() => ForceRefresh(Current);
+
+    public void ForceRefresh(OutgameScreenType type)
+    {
+        RegenerateCells();
+        foreach (var optionUI in _optionUIs)
+            optionUI.Refresh(type.ToOutgameCommonFooterOptionUIType());
+    }
+
+    public OutgameCommonFooterCell[] RegenerateCells()
+    {
+        var screens = AttackFlagService.I.Data.Value.IsNow ? AttackScreens : Screens;
+        var cells = _content.FitCells<OutgameCommonFooterCell, OutgameScreenType>(PrefabsType.OutgameCommonFooterCell, screens);
+        foreach (var (cell, screen) in cells.Zip(screens))
+            cell.Data.Value = new OutgameCommonFooterCellData(screen, screen == Current);
+        return cells;
+    }
+
+    // TODO(battlepass): the option bars of the three passes
+    protected override Node Layout() => FullScreen(
+            Block(Theme.Ink).Filling(),
+            Block(Theme.Rim).Across(Anchor.Top, 4),
+            Node.Create<OutgameCommonFooterOptionUIGacha>().Across(Anchor.Top, Theme.TouchSize, Theme.TouchSize + Theme.Gap),
+            _content = Row().Gap(0).Filling())
+        .Across(Anchor.Bottom, Theme.FooterHeight).Named("Footer");
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        RegenerateCells();
+        _optionUIs = [.. Node.GetComponentsInChildren<OutgameCommonFooterOptionUI>(includeInactive: true)];
+        AttackDataService.I.PlayerAttackDungeonData.Subscribe(data =>
+        {
+            if (data.PlayerAttackDungeonEntity is { } dungeon)
+                SetActive(dungeon.DungeonId < FirstDungeonWithoutFooter);
+        }).AddTo(this);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <summary>The pages of one tutorial: a picture each, over the master word that has the picture's name.</summary>
+public sealed partial class PopupTutorial : BasePopup
+{
+    private const int MostPages = 10;
+
+    private string _tutorialType = "";
+    private int _currentIndex;
+    private bool _isAlwaysShowButton;
+
+    /// <summary>The index of the last page.</summary>
+    public int MaxPageCount { get; private set; }
+
+    public bool IsAlwaysShowButton
+    {
+        get => _isAlwaysShowButton;
+        set => _NoButton.SetActive(_isAlwaysShowButton = value);
+    }
+
+    /// <summary>Only a tutorial that comes by itself has anything to switch off.</summary>
+    public bool OffersNeverShow { set => _toggleIsNeverShow.SetActive(value); }
+
+    public bool IsNeverShow => _toggleIsNeverShow.IsOn;
+
+    public async Task InitAsync(string key)
+    {
+        _tutorialType = key;
+        _Title.Text = TutorialService.Get(key).Title is { Length: > 0 } title ? title : "チュートリアル";
+        for (var i = 0; i < MostPages && await Node.Exists(PagePath(i)); i++)
+            MaxPageCount = i;
+        Lifetime.ThrowIfCancellationRequested();
+
+        foreach (var (i, dot) in _dots.Index())
+            dot.SetActive(MaxPageCount > 0 && i <= MaxPageCount);
+        IsAlwaysShowButton = true;
+        _buttonImage.OnClick.RefreshListenerWithSE(() => OnTapNext());
+        _btnNext.OnClick.RefreshListenerWithSE(() => OnTapNext());
+        _btnBack.OnClick.RefreshListenerWithSE(() => OnTapBack());
+        TurnTo(0);
+    }
+
+    public bool OnTapNext() => TurnTo(_currentIndex + 1);
+
+    public bool OnTapBack() => TurnTo(_currentIndex - 1);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        this.LogLeavingBeforeFirstMatch(AnaLogType.Leave_On_First_Tutorial, () => _tutorialType == nameof(TutorialType.Tutorial));
+    }
+
+    private string PageName(int index) => $"{_tutorialType}{index + 1:00}";
+
+    private string PagePath(int index) => "Textures/Tutorial/" + PageName(index);
+
+    private bool TurnTo(int index)
+    {
+        if (index < 0 || index > MaxPageCount)
+            return false;
+
+        _currentIndex = index;
+        foreach (var (i, dot) in _dots.Index())
+            dot.Color = i == index ? Theme.Amber : Theme.Rim;
+        _btnBack.SetActive(index > 0);
+        _btnNext.SetActive(index < MaxPageCount);
+        _NoButton.SetActive(IsAlwaysShowButton || index == MaxPageCount);
+        _Description.Text = MasterDatas.GetWord("tutorial_" + PageName(index), null) ?? "";
+        _image.RefreshAddressablesAsync(Node, PagePath(index)).Forget();
+        return true;
+    }
+}

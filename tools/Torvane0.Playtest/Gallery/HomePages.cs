@@ -1,0 +1,46 @@
+namespace Torvane0.Playtest;
+
+/// <summary>The home screen and the popups that meet a player there.</summary>
+internal static class HomePages
+{
+    [Gallery("home/Home", Frames = 55)]
+    public static void Home(ScriptRun run)
+    {
+        MainTutorialPhase.CompletedMainTutorial.Complete();
+        var player = PlayerDatas.PlayerEntity;
+        (player.Coin, player.Gem, player.Exp) = (12480, 320, 2600);
+        player.LastEggGotAt = (int)MWUtil.Time.GetNow() - 100;
+        PetService.ApplyPlayerPet(MasterDatas.List<PetInfoEntity>()[0]);
+        player.CurPetId = MasterDatas.List<PetInfoEntity>()[0].id;
+        UiPages.Show(OutgameScreenType.Home);
+    }
+
+    [Gallery("home/header-shop")]
+    public static void FourCounters(ScriptRun run) => UiPages.Show(OutgameScreenType.Shop);
+
+    [Gallery("home/PopupTutorial")]
+    public static void Tutorial(ScriptRun run) => TutorialTypeExtension.ShowDravikFiveTutorialIfNeeded().Forget();
+
+    [Gallery("home/PopupTutorialSelect")]
+    public static void TutorialSelect(ScriptRun run) => BasePopup.Open<PopupTutorialSelect>();
+
+    [Gallery("home/PopupInfoNewsMain")]
+    public static void NewsList(ScriptRun run) => BasePopup.Open<PopupInfoNewsMain>();
+
+    [Gallery("home/PopupInfoNewsDetail")]
+    public static void Article(ScriptRun run) => NewsReading.Open(new InfoNewsData(MasterDatas.List<InfoNewsEntity>()[1]));
+
+    [Gallery("home/PopupImageInformation")]
+    public static void PictureArticle(ScriptRun run) =>
+        PopupImageInformation.ShowAsync(new Node(), "Torvaneへようこそ", "Textures/Information/InfoPopup0335", "挑戦する", default).Forget();
+
+    [Gallery("home/PopupEvent")]
+    public static void Banner(ScriptRun run) => BasePopup.Open<PopupEvent>()!.Init("season", () => { });
+
+    [Gallery("home/PopupCompensation")]
+    public static void Compensation(ScriptRun run) =>
+        PopupCompensation.Show("お詫びの品", [(RewardType.Coin, 500), (RewardType.Gem, 30), (RewardType.Skin, 13)], () => { });
+
+    [Gallery("home/PopupInstallCampaign01")]
+    public static void InstallCampaign(ScriptRun run) => BasePopup.Open<PopupInstallCampaign01>();
+}
