@@ -1,3 +1,5 @@
+using Torvane0.ATT.Runtime;
+
 namespace Torvane0.Outgame;
 
 partial class HomeScreen
