@@ -41,7 +41,7 @@ public sealed class OutgameCommonFooter : BaseRefresher
             Block(Theme.Rim).Across(Anchor.Top, 4),
             Node.Create<OutgameCommonFooterOptionUIGacha>().Across(Anchor.Top, Theme.TouchSize, Theme.TouchSize + Theme.Gap),
             _content = Row().Gap(0).Filling())
-        .Across(Anchor.Bottom, Theme.FooterHeight).Named("Footer");
+        .Across(Anchor.Bottom, Theme.FooterHeight);
 
     protected override void OnCreate()
     {

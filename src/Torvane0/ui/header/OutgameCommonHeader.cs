@@ -42,7 +42,7 @@ public sealed class OutgameCommonHeader : BaseRefresher
             _rankingButton = IconButton("Icons/Menu/Ranking", size: Theme.TouchSize).Named("Ranking")
                 .With(new OutgameTransitionButton(OutgameScreenType.Ranking)),
             _buttonHelp = IconButton("UI/Icons/Help", size: Theme.TouchSize).Named("Help"))
-        .Gap(8).Padded(12, 0).Across(Anchor.Top, Theme.HeaderHeight).Named("Header");
+        .Gap(8).Padded(12, 0).Across(Anchor.Top, Theme.HeaderHeight);
 
     protected override void OnCreate()
     {

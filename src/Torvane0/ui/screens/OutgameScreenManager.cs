@@ -30,8 +30,8 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
                 DrawSpace.Camera,
                 0,
                 _screens = FullScreen().Named("Screens"),
-                Node.Create<OutgameCommonHeader>(),
-                Node.Create<OutgameCommonFooter>())
+                Node.Create<OutgameCommonHeader>().Named("Header"),
+                Node.Create<OutgameCommonFooter>().Named("Footer"))
             .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
 
     protected override void OnCreate()
