@@ -2,7 +2,7 @@ namespace Torvane0.Database.Service;
 
 partial class RewardApplyService
 {
-    public static void ShowAndLotteryPet(RewardType rewardType, EggAnimator? eggAnimator, Action? onShown)
+    public static void ShowAndLotteryPet(RewardType rewardType, EggAnimator? eggAnimator = null, Action? onShown = null)
     {
         if (eggAnimator is null)
             Hatch();
