@@ -105,7 +105,7 @@ internal static class ResultPages
         (IngameService.CurOfflineMapType, IngameService.IsResultWin) = (map, place == 1);
         (RaceService.RaceStartTime, RaceService.RaceFinishTime) = (DateTime.UnixEpoch, DateTime.UnixEpoch.AddSeconds(48.27));
         DebugService.Race.IsAppearVideoButton = DebugService.Wolf.IsAppearVideoButton = DebugService.DravikFive.IsAppearVideoButton = true;
-        PlayerDatas.PlayerEntity.CurPetId = 0;
+        (PlayerDatas.PlayerEntity.CurPetId, TowerService.CurrentFloor) = (0, 12);
 
         var result = IngameResultService.GetCopiedResult(place);
         (result.IsWin, result.Description) = place == 1 ? (true, "生存成功！　最後の1人だ！") : (false, "死亡".Red());

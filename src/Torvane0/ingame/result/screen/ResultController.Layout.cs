@@ -35,6 +35,7 @@ partial class ResultController
 
     private Node MatchScreen() => FullScreen(
         _bg = Blocker(Color.Clear).Named("Bg").Holding(Backdrop(isWin ? "Backgrounds/Win" : "Backgrounds/Lose")),
+        isWin ? _confetti = Node.Create<Confetti>() : null,
         Column(
             Box(640, 128, isWin ? WinTitleText.All() : [LoseTitle()]).Named("WinText"),
             Box(640, 40,
@@ -47,13 +48,13 @@ partial class ResultController
                 VideoOffers(),
                 Row(Node.Create<ButtonResultWatch>(), Node.Create<ButtonResultRegame>(), Node.Create<ButtonResultHome>()))
                 .Gap(8).Named("Buttons"))
-            .Gap(4).Padded(new Insets(0, Theme.Margin, 0, 28)).Filling().Named("Wrapper"),
-        isWin ? _confetti = Node.Create<Confetti>() : null)
+            .Gap(4).Padded(new Insets(0, 36, 0, 28)).Filling().Named("Wrapper"))
         .With(new Animator(isWin ? ResultMotion.Triumph(ShowState) : ResultMotion.Defeat(ShowState)));
 
     /// <summary>Leaves the field in sight, since the winner walks on to choose a box.</summary>
     private Node BossScreen() => FullScreen(
         _bg = Blocker(isWin ? Color.Clear : Theme.Shade).Named("Bg"),
+        isWin ? _confetti = Node.Create(new Confetti { KeepsFalling = false }) : null,
         Column(
             Box(640, 128,
                 _headerEx = BossTitle(isWin ? "裏ステージ制覇" : "裏ステージ").Named("Ex"),
@@ -65,8 +66,7 @@ partial class ResultController
                 isWin ? null : _bossFailure = Card(
                     Line(" 再度ドラヴィクしてチャレンジしよう "),
                     _buttonReturn = PrimaryButton("ホーム").Named("ButtonReturn")).Wide(Theme.DialogWidth).Hidden()).Named("Buttons"))
-            .Padded(new Insets(0, Theme.HeaderHeight, 0, isWin ? 28 : Theme.FooterHeight)).Filling().Named("Wrapper"),
-        isWin ? _confetti = Node.Create(new Confetti { KeepsFalling = false }) : null)
+            .Padded(new Insets(0, Theme.HeaderHeight, 0, isWin ? 28 : Theme.FooterHeight)).Filling().Named("Wrapper"))
         .With(new Animator(ResultMotion.BossStage(ShowState)));
 
     private Node VideoOffers() => Column(
