@@ -53,6 +53,9 @@ internal static class ResultPages
     public static void TowerWin(ScriptRun run) =>
         Show(run, 1, map: OfflineMapType.TowerNormal, change: result => result.TowerRemainTime = 95);
 
+    [Gallery("result/hidden-floor-win")]
+    public static void HiddenFloorWin(ScriptRun run) => Show(run, 1, map: OfflineMapType.TowerEx);
+
     [Gallery("result/tower-lose")]
     public static void TowerLose(ScriptRun run) => Show(run, 2, map: OfflineMapType.TowerNormal);
 

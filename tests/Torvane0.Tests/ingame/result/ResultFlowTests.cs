@@ -2,6 +2,8 @@ namespace Torvane0.Tests;
 
 public class ResultFlowTests : MatchTest
 {
+    public ResultFlowTests() => IngameResultService.Init();
+
     private static int Streak => IngameResultService.GetConsecutiveWinCount(
         IngameResultService.GetCurrentConsecutiveWinsRewardId(ConsecutiveWinGameMode.Survival, isPermanent: true));
 

@@ -62,8 +62,13 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
         }
     }
 
-    // The experience is already saved, so leaving early must not cost the rewards of the levels that it reached.
-    protected override void OnDestroy() => GrantRewardsUpTo(_newExp);
+    protected override void OnCreate() => App.Quitting += GrantOwedRewards;
+
+    protected override void OnDestroy()
+    {
+        App.Quitting -= GrantOwedRewards;
+        GrantOwedRewards();
+    }
 
     protected override Node Layout() => Row(
         _textLv = Outlined().Aligned(Anchor.Left).Wide(148),
@@ -83,6 +88,9 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
             await Wait.NextFrame(Lifetime);
         }
     }
+
+    // The experience is already saved, so leaving early must not cost the rewards of the levels that it reached.
+    private void GrantOwedRewards() => GrantRewardsUpTo(_newExp);
 
     private void GrantRewardsUpTo(int exp)
     {

@@ -56,7 +56,7 @@ public sealed class WinTitleText(WinTextType type, string emblem, string text = 
     public void Refresh(CopiedBattleResultEntity entity)
     {
         if (GetText() is { Length: > 0 } title)
-            _text.Text = title;
+            _text.Text = title.Replace('\n', ' ');
         _subtitle?.SetActive(ThisMatch.IsSurvival && !entity.IsInfectionUser);
     }
 
@@ -64,7 +64,15 @@ public sealed class WinTitleText(WinTextType type, string emblem, string text = 
         640, 128,
         Picture("UI/Result/Banner", 624, 128).At(Anchor.Center, 0, -6),
         Icon(emblem, 56).At(Anchor.Top, 0, 26).With(new Animator(Motion.Pulse)),
-        _text = GoldText(text, 60).Sized(440, 76).At(Anchor.Center, 0, 0),
+        _text = Headline(text),
         type == WinTextType.Normal ? _subtitle = Outlined("LAST SURVIVOR", Theme.TextSmall).At(Anchor.Bottom, 0, 4).Hidden() : null)
         .At(Anchor.Center);
+
+    // The tower's titles carry size tags for a far larger headline, so all are set large and scaled onto the banner.
+    private static Label Headline(string text)
+    {
+        var label = GoldText(text, 96).Sized(720, 124).At(Anchor.Center);
+        label.Node.LocalScale = new Vector3(0.62f, 0.62f, 1);
+        return label;
+    }
 }
