@@ -45,7 +45,8 @@ public sealed class PopupHomePet : BasePopup
             Row(Line("ペットが生まれるまで あと"), _textTime = GoldText(size: Theme.TextTitle)).Gap(8),
             _slider = Gauge(height: 40).Holding(_textPt = Outlined().Filling()),
             Caption("1秒ごとに1ptたまるぞ")),
-        buttons: [_OkButton = VideoButton().Wide(360).Holding(_coolDown = Cover(_textRemainTime = Outlined(size: Theme.TextLarge)))],
+        buttons: [_OkButton = VideoButton().Wide(360)
+            .Holding(_coolDown = Cover(_textRemainTime = Outlined(size: Theme.TextLarge)))],
         close: _NoButton = CloseButton());
 
     private static void CountVideo()
@@ -68,6 +69,7 @@ public sealed class PopupHomePet : BasePopup
         _OkButton.Interactable = coolDown < 0 && remaining > 0;
         _coolDown.Active = !_OkButton.Interactable;
         _textRemainTime.Text = coolDown > 0 ? $"残り{coolDown.ToRemainTimeStringMinSecOnly()}" : "";
+        _OkButton.Node.Find("Icon")!.Active = coolDown < 1;
         OkText!.Text = coolDown < 1 ? $"{MasterDatas.GetParam("egg_timer_video_reward", 0)}ptゲット" : "";
     }
 }
