@@ -24,6 +24,7 @@ public abstract class MatchTest : UiGameTest
         MasterDatas.List<SpecialEventEntity>().Clear();
         PlayerDatas.AnalyticsEntity.TotalRandomMatchCount = 1;
         SetParam("is_enable_online_only_error", 0);
+        DebugService.Network.IsSkipConnectRanking = true;
     }
 
     protected static MainController Driver => MainController.Instance!;
@@ -34,6 +35,13 @@ public abstract class MatchTest : UiGameTest
 
     protected static List<PlayerChara> Npcs => Field.Humans.FindAll(human => human.IsNPC);
 
+    // A result that is taken down saves what it still owes, so the match must end while the profile exists.
+    public override void Dispose()
+    {
+        GameLoop.Reset(isVirtual: true);
+        base.Dispose();
+    }
+
     /// <summary>Plays up to the end of the count-down. A player without computer humans does not win just for being alone.</summary>
     protected static void StartMatch(
         string map = OpenRoom,
@@ -43,7 +51,8 @@ public abstract class MatchTest : UiGameTest
         MapEntity? row = null)
     {
         MasterDatas.List<MapEntity>().RemoveAll(other => other.MapId == TestMapId);
-        AddMaster(row ?? new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300 });
+        row ??= new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300 };
+        AddMaster(row).LastVersionAndroid = App.Version;
         Templates.Register(new Template(AssetBundleResources.MapResourcePath(TestMapId), () => MapLoader.Build(map)));
         DebugService.Ingame.TotalPlayerCount = npcs + 1;
         DebugService.IsSkipGameOverWhenNoOtherSurvivors = npcs == 0;

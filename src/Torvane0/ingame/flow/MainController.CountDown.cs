@@ -42,6 +42,10 @@ partial class MainController
     {
         IngameService.HasStartedCountDown = true;
         ingameCanvas.SetWarpBgActive(false);
+
+        // The tally is otherwise a join behind until the judge first runs.
+        await Wait.Frames(2, ct);
+        ingameCanvas.RefreshHeader();
         await ShowPreCautionIfEnable(ct);
         RefreshWolfPlayerIds();
         await ingameCanvas.ShowCountDown(ct);

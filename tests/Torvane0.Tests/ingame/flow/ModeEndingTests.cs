@@ -79,6 +79,7 @@ public sealed class ModeEndingTests : MatchTest
     public void A_big_flag_completed_twice_in_its_pause_is_handed_out_once()
     {
         StartMatch();
+        MWGameManager.ActiveBigFlagId = Me.BigFlagIdOnStanding;
         Me.CurTeam = ZurezovTeam.Red;
         for (var i = 0; i < 2; i++)
         {

@@ -65,7 +65,7 @@ public sealed class MapEntity : CommonUnlockEntity
     [Column("last_version_ios")] public string LastVersionIOS { get; init; } = "";
 
     /// <summary>Last application version that may play the map on Android; empty means never.</summary>
-    [Column("last_version_android")] public string LastVersionAndroid { get; init; } = "";
+    [Column("last_version_android")] public string LastVersionAndroid { get; set; } = "";
 
     /// <summary>Not stored in the table.</summary>
     public string Title { get; init; } = "";
