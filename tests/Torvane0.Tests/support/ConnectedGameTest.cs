@@ -18,13 +18,5 @@ public abstract class ConnectedGameTest : GameTest
     }
 
     /// <summary>Moves to another device of the same deployment, with a new save loaded and the gate open.</summary>
-    protected void UseNewProfile()
-    {
-        var profile = NewProfile();
-        Backend.WriteKeyFile(profile);
-        Restart(profile);
-        AwsAPIClient.Init();
-        Reload();
-        MasterDatas.IsInited = true;
-    }
+    protected void UseNewProfile() => UseNewProfileOf(Backend);
 }

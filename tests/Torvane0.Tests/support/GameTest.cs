@@ -90,6 +90,17 @@ public abstract partial class GameTest : IDisposable
         return folder;
     }
 
+    /// <summary>Moves to a new device of a backend's deployment, with a new save loaded and the gate open.</summary>
+    protected void UseNewProfileOf(TestBackend backend)
+    {
+        var profile = NewProfile();
+        backend.WriteKeyFile(profile);
+        Restart(profile);
+        AwsAPIClient.Init();
+        Reload();
+        MasterDatas.IsInited = true;
+    }
+
     /// <summary>The errors logged so far, which then no longer fail the test.</summary>
     protected string[] TakeErrors()
     {

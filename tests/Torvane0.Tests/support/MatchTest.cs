@@ -16,15 +16,17 @@ public abstract class MatchTest : UiGameTest
         ###############
         """;
 
+    private readonly TestBackend _scoreServer;
+
     protected MatchTest()
     {
+        UseNewProfileOf(_scoreServer = new TestBackend());
         UseShippedMasters();
 
         // Whatever the calendar holds on the day of the tests would change the rules.
         MasterDatas.List<SpecialEventEntity>().Clear();
         PlayerDatas.AnalyticsEntity.TotalRandomMatchCount = 1;
         SetParam("is_enable_online_only_error", 0);
-        DebugService.Network.IsSkipConnectRanking = true;
     }
 
     protected static MainController Driver => MainController.Instance!;
@@ -38,7 +40,9 @@ public abstract class MatchTest : UiGameTest
     // A result that is taken down saves what it still owes, so the match must end while the profile exists.
     public override void Dispose()
     {
+        GameLoop.StepUntil(() => !Background.IsBusy);
         GameLoop.Reset(isVirtual: true);
+        _scoreServer.Dispose();
         base.Dispose();
     }
 
@@ -65,6 +69,9 @@ public abstract class MatchTest : UiGameTest
         Until(() => IngameService.HasCompletedCountDown || Scene.Find<PopupCommon>() is not null);
         Scene.Find<PopupCommon>()?.OkEvent?.Invoke();
         Until(() => IngameService.HasCompletedCountDown);
+
+        // One in eight would otherwise drop out when the first monster comes.
+        Npcs.ForEach(npc => npc.PastTimeWillLogout = -1);
         GameLoop.Step();
     }
 

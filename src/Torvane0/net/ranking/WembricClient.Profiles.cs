@@ -11,11 +11,6 @@ partial class WembricClient
         int rankSeason, int rankTotal, string rankingImageId, int exp, int skinId, int attackLeaderBlueId,
         CancellationToken cancellation = default)
     {
-        if (IsSkipping)
-        {
-            return;
-        }
-
         await DebugWaitAsync(cancellation);
         var json = $"""["{exp}","{skinId}","{rankSeason}","{rankTotal}","{attackLeaderBlueId}"]""";
         await AwsAPIClient.PutObject(WembricData.BucketName, Encoding.UTF8.GetBytes(json), $"{rankingImageId}.json", ProfileTimeOutSeconds);

@@ -40,7 +40,7 @@ public sealed class SurvivalEndingTests : MatchTest
     [Fact]
     public void A_missing_map_sends_the_player_home_with_its_error()
     {
-        IngameService.SetMapId(TestMapId);
+        IngameService.SetMapId(TestMapId + 1);
         SceneType.Ingame.Load();
         Until(() => IngameResultService.IngameResultInfo.HasError);
         Assert.Equal(ErrorTypeIngame.FailedToLoadMap, IngameResultService.IngameResultInfo.ErrorType);
@@ -51,11 +51,10 @@ public sealed class SurvivalEndingTests : MatchTest
     [Fact]
     public void A_new_match_forgets_the_result_that_an_earlier_loss_left_pending()
     {
-        StartWithMonster(npcs: 1);
+        StartMatch(mode: VorgelGameMode.DravikFive);
         var idle = ResultController.GetDravikFiveRewardCb;
-        Me.KillIfEnable(CauseOfDeath.Blue);
-        Seconds(5);
-        Assert.NotEqual(idle, ResultController.GetDravikFiveRewardCb);
+        Driver.ShowResultLose();
+        Until(() => ResultController.GetDravikFiveRewardCb != idle);
 
         StartMatch();
         Assert.Equal(idle, ResultController.GetDravikFiveRewardCb);

@@ -38,10 +38,10 @@ partial class HideBox
         Spr.ShowPortraitAsync(SkinService.GetSkin(chara.SkinId), OccupantHeight, Lifetime).Forget();
     }
 
-    // The display mode is settled only once the match has begun.
+    // The display mode is settled by the time that the player is on the map.
     private async Task RefreshTextures()
     {
-        await Wait.Until(() => IngameService.HasCompletedCountDown, Lifetime);
+        await Wait.Until(() => Field?.MyChara is not null, Lifetime);
         for (var i = 0; i < AnimObjs.Length; i++)
             AnimObjs[i].Sprite = GimmickArt.LoadForDisplayMode(i == (int)Look.Close ? "gimmick_locker_0" : "gimmick_locker_1");
     }
