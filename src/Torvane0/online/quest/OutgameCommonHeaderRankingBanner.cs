@@ -1,0 +1,33 @@
+namespace Torvane0.Online;
+
+/// <summary>The player's standing in the survival season and in the five-player ranking.</summary>
+public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehaviour
+{
+    private ImageRefresher _imageRankVs100 = null!;
+    private ImageRefresher _imageRankV = null!;
+    private Label _textRankVs100 = null!;
+    private Label _textRemainTimeVs100 = null!;
+
+    protected override Node Layout() => ListRow(
+            _imageRankVs100 = Node.Create<ImageRefresher>().Sized(60),
+            Column(Outlined("シーズンランキング"), _textRemainTimeVs100 = Caption()).Gap(0).Aligned(Anchor.Left).Growing(),
+            _textRankVs100 = GoldText(size: Theme.TextTitle),
+            _imageRankV = Node.Create<ImageRefresher>().Sized(56))
+        .Padded(Theme.Gap, 8).Gap(12).Snug().Sized(QuestCard.Wide - 4, 88);
+
+    protected override void OnCreate()
+    {
+        EventGameService.FetchVS100RankingAsync(Lifetime).Forget();
+        _onTimerFrameEvent = Refresh;
+    }
+
+    private void Refresh()
+    {
+        var season = EventGameService.GetNowPlayerEvent();
+        var five = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.DravikFive.GetNowEventId());
+        _imageRankVs100.Refresh(season.GetRankTitle().TexturePath());
+        _imageRankV.Refresh(DravikFiveService.PlayerRank(five.Rank, five.Pn).IconPath());
+        _textRankVs100.Text = season.Rank < 1 ? "-位" : $"{season.Rank}位";
+        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetEvent(season.EventId).EndDateTime - Clock.Now).ToRemainTimeString();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Torvane0.Online;
+
+/// <summary>The player's own bonus, while a gather event runs.</summary>
+public sealed class MatchRoomGatherBonus : BaseRefresher
+{
+    private GatherBonusAppeal _bonusAppeal = null!;
+
+    public override void Refresh()
+    {
+        SetActive(OutgameMatchingService.CurrentGather is not null);
+        _bonusAppeal.RefreshPercentage(OutgameMatchingService.GatherBonus);
+    }
+
+    protected override Node Layout() => Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create<GatherBonusAppeal>()).Tall(56);
+}
