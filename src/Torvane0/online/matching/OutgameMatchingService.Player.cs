@@ -4,7 +4,7 @@ namespace Torvane0.Online;
 partial class OutgameMatchingService
 {
     /// <summary>The gather event that runs now, if any.</summary>
-    public static GatherEntity? CurrentGather => MasterDatas.List<GatherEntity>().Find(gather => MasterDatas.IsUnlock(gather));
+    public static GatherEntity? CurrentGather => MasterDatas.FirstUnlocked<GatherEntity>();
 
     /// <summary>The percentage that the player's skins add in the current gather event.</summary>
     public static int GatherBonus => CurrentGather is { } gather

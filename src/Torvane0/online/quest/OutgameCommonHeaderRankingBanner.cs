@@ -28,6 +28,6 @@ public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehavio
         _imageRankVs100.Refresh(season.GetRankTitle().TexturePath());
         _imageRankV.Refresh(DravikFiveService.PlayerRank(five.Rank, five.Pn).IconPath());
         _textRankVs100.Text = season.Rank < 1 ? "-位" : $"{season.Rank}位";
-        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetEvent(season.EventId).EndDateTime - Clock.Now).ToRemainTimeString();
+        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetEvent(season.EventId).EndDateTime - WallClock.Now).ToRemainTimeString();
     }
 }

@@ -4,7 +4,7 @@ namespace Torvane0.Online;
 internal static class QuestCard
 {
     public const float Wide = 608;
-    public const float Half = 300;
+    public const float Narrow = 300;
 
     public static Button Of(float width, float height, Node? picture, params ReadOnlySpan<Node?> content) =>
         Tappable(Box(width, height, [picture?.Filling(), .. content]));

@@ -30,7 +30,7 @@ partial class QuestSelectScreen
                     Streak(ConsecutiveWinGameMode.Gati),
                     _gatiLock = Cover(Icon("Lock"), Outlined(GatiLockText())).Filling(4)).Named("Gati"),
                 Row(_wolf = Node.Create<QuestWolfButton>(),
-                    _buttonFriendMatch = Of(Half, 136, Scenery("friend"), Footnote("フレンド対戦")).Named("FriendMatch")).Gap(8))
+                    _buttonFriendMatch = Of(Narrow, 136, Scenery("friend"), Footnote("フレンド対戦")).Named("FriendMatch")).Gap(8))
             .Named("Wrapper").Gap(8).Filling(new Insets(0, Theme.HeaderHeight, 0, Theme.FooterHeight)).With(new Animator(Motion.FadeIn)));
 
     private static string GatiLockText() =>

@@ -11,7 +11,7 @@ public sealed class QuestWolfButton : Component
     public Button RewardsButton { get; private set; } = null!;
 
     protected override Node Layout() => Button = QuestCard.Of(
-        QuestCard.Half, 136, QuestCard.Scenery("wolf"),
+        QuestCard.Narrow, 136, QuestCard.Scenery("wolf"),
         QuestCard.Footnote(VorgelGameMode.Wolf.Title()!),
         _teaser = Chip("近日公開", Theme.Rim).At(Anchor.TopLeft, 12, -12),
         _new = Chip("NEW", Theme.Rose).At(Anchor.TopLeft, 12, -12),

@@ -21,6 +21,8 @@ public sealed class OutgameCommonFooter : BaseRefresher
 
     public void ForceRefresh(OutgameScreenType type)
     {
+        // The lobby is left only by its own button, which also leaves the room.
+        SetActive(type != OutgameScreenType.MatchRoom);
         RegenerateCells();
         foreach (var optionUI in _optionUIs)
             optionUI.Refresh(type.ToOutgameCommonFooterOptionUIType());

@@ -20,7 +20,7 @@ public sealed class OutgameCommonHeader : BaseRefresher
 
     public void ForceRefresh(OutgameScreenType screenType, bool isForceRefreshSkin)
     {
-        SetActive(!AttackFlagService.I.Data.Value.IsNow);
+        SetActive(!AttackFlagService.I.Data.Value.IsNow && screenType != OutgameScreenType.MatchRoom);
         _videoButton.SetActive(screenType.CanShowHeaderVideoButton());
         _rankingButton.SetActive(screenType.CanShowHeaderRankingButton());
         _buttonHelp.SetActive(screenType.CanShowHeaderHelpButton());
