@@ -33,7 +33,7 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
             return new Page(page.Mark.Name, needsGame, page.Mark.Frames, () => page.Method.Call(needsGame ? [run] : []), IsBare: false);
         })];
         pages.AddRange(MapPages.Paths.Select(path =>
-            new Page($"maps/{Path.GetFileName(path)}", true, 5, () => MapPages.Whole(path), IsBare: false)));
+            new Page($"maps/{Path.GetFileName(path)}", true, 30, () => MapPages.Whole(path), IsBare: false)));
         var shown = pages.Select(page => Path.GetFileName(page.Name)).ToHashSet();
         pages.AddRange(Templates.All
             .Where(template => !shown.Contains(template.Name) && !template.Path.StartsWith(Templates.SceneFolder) && template.Name != "*")
