@@ -7,7 +7,7 @@ internal static class MatchBenchmarks
 {
     private const int LongestMatchFrames = 10 * 60 * Time.StepsPerSecond;
     private const int DrawEveryFrames = 120;
-    private const int GrowthRounds = 5;
+    private const int GrowthRounds = 12;
     private const int GrowthFrames = 20 * Time.StepsPerSecond;
 
     private static GridController Field => GridController.Instance!;
@@ -83,7 +83,11 @@ internal static class MatchBenchmarks
         }
 
         run.Seconds(2);
-        return Enumerable.Range(0, GrowthFrames).Average(_ => TimeOneStep(run));
+        if (Field.Humans.Count != characters)
+            throw new ScriptException($"The match has {Field.Humans.Count} humans instead of {characters}.");
+        double mean = Enumerable.Range(0, GrowthFrames).Average(_ => TimeOneStep(run));
+        Console.Error.WriteLine($"DBG {characters} {mean} {IngameService.IsResultShown} {Field.Humans.Count}");
+        return mean;
     }
 
     /// <summary>The player stays by a survivor, so the screen is never empty; as a winner it cannot die, and the match runs to its end.</summary>

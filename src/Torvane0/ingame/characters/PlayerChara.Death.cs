@@ -14,14 +14,15 @@ partial class PlayerChara
     /// <summary>The way in for every kind of death. Only a monster's touch has a killer.</summary>
     public void KillIfEnable(CauseOfDeath cod, PlayerChara? killer = null)
     {
-        // A player dies on their own client; the others learn of it from the stream.
         if (!this.IsAlive || Field is null || IsDead || IsWinner || IsGatiPartyNpc || !(IsNPC || IsMine))
             return;
 
         killer = killer.IfAlive();
         if (killer is { IsMe: true } && IsVisible)
             HandheldExtension.Vibrate();
-        if (IsSafeFrom(killer))
+
+        // Only the owner decides, so that all clients count the same dead; the others learn of it from the stream.
+        if (!IsMine || IsSafeFrom(killer))
             return;
 
         if (killer is not null && CanKillCountUp(killer))

@@ -27,7 +27,7 @@ partial class PlayerChara
 
     public override void UpdateMove()
     {
-        if (!(IsNPC && IsNPCGimmickTouchingNow && IsAtRest))
+        if (!(IsNPCGimmickTouchingNow && IsAtRest && IsMine))
             base.UpdateMove();
     }
 

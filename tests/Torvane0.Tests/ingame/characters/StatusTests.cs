@@ -22,14 +22,14 @@ public sealed class StatusTests : MatchTest
     public void A_pet_prolongs_a_status_from_its_next_start()
     {
         const PassiveStatusType Skates = PassiveStatusType.SpeedUp;
-        var pet = MasterDatas.List<PetInfoEntity>().First(row => PetService.GetAdditionalTreasureTime(row.id, 99, Skates) > 0);
+        var pet = MasterDatas.List<PetInfoEntity>().First(row => PetService.GetAdditionalTreasureTime(row.id, 2, Skates) > 0);
         var model = new PassiveStatusModel();
         model.Activate(Skates);
 
-        model.Refresh(pet.id, 99);
+        model.Refresh(pet.id, 2);
 
         Assert.Equal(Skates.EffectTime(), model.Status(Skates).RemainTime);
-        Assert.Equal(Skates.EffectTime() + PetService.GetAdditionalTreasureTime(pet.id, 99, Skates), model.Status(Skates).TimeLimit);
+        Assert.Equal(Skates.EffectTime() + PetService.GetAdditionalTreasureTime(pet.id, 2, Skates), model.Status(Skates).TimeLimit);
     }
 
     [Fact]

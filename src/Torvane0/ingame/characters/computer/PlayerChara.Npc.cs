@@ -17,24 +17,26 @@ partial class PlayerChara
 
     public void InitNpc(NpcAIType npcAiType, bool gimmickTouchable, bool isInfectionGame)
     {
-        _gimmickActUpdater = gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater();
-        OnArrivedAtTargetGridCB += ObserveGimmicks;
-        if (npcAiType != NpcAIType.Party)
-        {
-            Node.AddComponent<NPCAutoWord>().Init(this);
-
-            // Some leave early, as real players do.
-            if (!isInfectionGame && Rng.Range(0, 8) == 0)
-                PrepareLogout();
-        }
-
         NpcAIType = npcAiType;
+        InitHabits(gimmickTouchable);
+
+        // Some leave early, as real players do.
+        if (!isInfectionGame && Rng.Range(0, 8) == 0)
+            PrepareLogout();
     }
 
     public void PrepareLogout()
     {
         if (PastTimeWillLogout <= 0 && !IsGatiPartyNpc && !IsRaceOrGati)
             PastTimeWillLogout = IngameService.PastTime + Rng.Range(30, 50);
+    }
+
+    private void InitHabits(bool gimmickTouchable)
+    {
+        _gimmickActUpdater = gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater();
+        OnArrivedAtTargetGridCB += ObserveGimmicks;
+        if (!IsGatiPartyNpc)
+            Node.AddComponent<NPCAutoWord>().Init(this);
     }
 
     private void LogoutIfNeeded()
@@ -64,10 +66,21 @@ partial class PlayerChara
         if (Field is null || !IngameService.HasCompletedCountDown)
             return;
 
+        if (_gimmickActUpdater is null)
+            TakeOver();
         if (IsGatiPartyNpc)
             UpdateDirectionByGrid(GoalGridForPartyNpc);
         else if (!IsDead)
             Roam();
+    }
+
+    /// <summary>A new master carries on with the last one's humans, whatever they were in the middle of.</summary>
+    private void TakeOver()
+    {
+        InitHabits(gimmickTouchable: true);
+        IsNPCGimmickTouchingNow = false;
+        if (IsHiddenInBox)
+            LeaveBox();
     }
 
     private void Roam()
@@ -88,10 +101,8 @@ partial class PlayerChara
         }
         else if (IsInNextGoal)
         {
-            if (IsMasterClient)
-                RestAndPlan();
+            RestAndPlan();
             NextRoad = default;
-            Stand();
         }
         else if (NextRoad.IsValid)
         {

@@ -21,7 +21,7 @@ partial class PlayerChara
         UpdateStatusTimes();
         if (IsHumanTeam || (IsGatiPlayer && Mode.WithChangeBlue()))
         {
-            if (IsNPC)
+            if (IsNPC && IsMine)
                 UpdateNPC();
             else
                 FollowOwner();

@@ -24,7 +24,7 @@ partial class MoveObject
         UpdatePosition();
 
         // Stepping down, it must draw in front of the row that it enters.
-        _sortingTargetGrid = LastWalkedDir == Direction.Down ? new GridCell(_nextTargetPos, Direction.Down) : default;
+        _sortingTargetGrid = LastWalkedDir == Direction.Down ? EnteredGrid : default;
         if (IsAtRest)
             ArriveAtNextTargetPos();
     }
@@ -88,7 +88,7 @@ partial class MoveObject
 
     private void ArriveAtNextTargetPos()
     {
-        CurGrid = new GridCell(_nextTargetPos, LastWalkedDir);
+        CurGrid = EnteredGrid;
         if (IsDashNow && CurGrid.IsSameGrid(DashGoalGrid))
         {
             SpeedState = SpeedState.Walk;

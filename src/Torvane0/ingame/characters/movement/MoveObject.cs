@@ -68,6 +68,10 @@ public partial class MoveObject : LongTapObject
     public virtual WallObjectType[] IgnoreWallObjectTypes => [];
 
     protected static bool IsMasterClient => PhotonNetworkCommonExtension.IsMasterClient;
+
+    /// <summary>The cell that it is sliding to, or stands on.</summary>
+    protected GridCell EnteredGrid => new(_nextTargetPos, LastWalkedDir);
+
     protected bool IsMine => MyPhotonView.IsMine();
 
     private bool IsAtLocker => CurState is CharaState.ReadyToHide or CharaState.Hidden or CharaState.ReadyToLeave;

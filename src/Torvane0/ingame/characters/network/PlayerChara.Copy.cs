@@ -32,12 +32,8 @@ partial class PlayerChara
 
     private void ApplyGoal(GridCell goal)
     {
-        if (!goal.IsValid || goal.IsSameGrid(NextGoalGrid))
-            return;
-
-        if (IsNPC && !IsDead && BlueKeyCount == 0)
-            WarpInFarGapIfNeeded(NextGoalGrid, ThresholdDistanceWarp);
-        ForceRefreshNextAIGoal(goal);
+        if (goal.IsValid && !goal.IsSameGrid(NextGoalGrid))
+            ForceRefreshNextAIGoal(goal);
     }
 
     private void ApplyState(CharaState state, GridCell goal)

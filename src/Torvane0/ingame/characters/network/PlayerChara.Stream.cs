@@ -28,7 +28,9 @@ partial class PlayerChara : INetworkStreamed
         stream.SendNext(PlayerId);
         stream.SendNext(CurGrid.Direction);
         stream.SendNext(RankingImageId);
-        stream.SendNextForGridCell(NextGoalGrid);
+
+        // A copy knows nothing of a computer human's rests, and would reach the end of its road long before it.
+        stream.SendNextForGridCell(IsNPC ? EnteredGrid : NextGoalGrid);
         stream.SendNext(SpeedState);
         stream.SendNext(Team);
         stream.SendNext(IsInfection);

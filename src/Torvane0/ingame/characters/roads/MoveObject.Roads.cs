@@ -57,7 +57,7 @@ partial class MoveObject
             return;
         }
 
-        var goal = IsMasterClient && Field is { } field ? field.GetNextGoalStraight(curGrid, Direction.None, 0) : NextGoalGrid;
+        var goal = Field?.GetNextGoalStraight(curGrid, Direction.None, 0) ?? curGrid;
         RefreshNextAIGoal(goal, SearchRoadEasy(goal, curGrid));
     }
 
@@ -66,7 +66,7 @@ partial class MoveObject
     {
         if (Rng.Range(0, 10) != 0)
         {
-            var goal = IsMasterClient ? GetNextGoal(curGrid) : NextGoalGrid;
+            var goal = GetNextGoal(curGrid);
             RefreshNextAIGoal(goal, SearchRoadAStar(goal, curGrid));
             if (IsUseWarp && Field?.GetNearestWarp(curGrid) is { IsValid: true } warp)
                 RefreshNextAIGoal(warp, SearchRoadAStar(warp, curGrid));
