@@ -7,7 +7,7 @@ internal static class MatchBenchmarks
 {
     private const int LongestMatchFrames = 10 * 60 * Time.StepsPerSecond;
     private const int DrawEveryFrames = 120;
-    private const int GrowthRounds = 12;
+    private const int GrowthRounds = 20;
     private const int GrowthFrames = 20 * Time.StepsPerSecond;
 
     private static GridController Field => GridController.Instance!;
@@ -47,7 +47,7 @@ internal static class MatchBenchmarks
         using var data = new TempFolder();
         using var run = Launch(data);
 
-        // The two sizes take turns and each keeps its best round, so that a busy machine slows neither alone.
+        // The two sizes take turns and each keeps its best round, so neither pays alone for the compiler or a busy machine.
         var (hundred, twoHundred) = (double.MaxValue, double.MaxValue);
         for (int round = 0; round < GrowthRounds; round++)
         {
@@ -82,12 +82,11 @@ internal static class MatchBenchmarks
             casting.Cast(npc, index % 100, joined => GlobalEventDispatcher.Invoke(DispatchEventType.JoinPlayer, joined));
         }
 
+        Field.MyChara!.SpeedState = SpeedState.Win;
         run.Seconds(2);
         if (Field.Humans.Count != characters)
             throw new ScriptException($"The match has {Field.Humans.Count} humans instead of {characters}.");
-        double mean = Enumerable.Range(0, GrowthFrames).Average(_ => TimeOneStep(run));
-        Console.Error.WriteLine($"DBG {characters} {mean} {IngameService.IsResultShown} {Field.Humans.Count}");
-        return mean;
+        return Enumerable.Range(0, GrowthFrames).Average(_ => TimeOneStep(run));
     }
 
     /// <summary>The player stays by a survivor, so the screen is never empty; as a winner it cannot die, and the match runs to its end.</summary>

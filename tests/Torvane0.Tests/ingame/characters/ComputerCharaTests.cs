@@ -57,6 +57,27 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
+    public void An_iron_ball_keeps_to_its_route_until_it_sees_somebody_and_then_returns()
+    {
+        StartMatch(npcs: 1);
+        IngameService.IsPamperModeNow = false;
+        var (x, y) = Me.CurGrid.Position;
+        var ball = AddMonster(IronBallParams.GetIronBallBlueEntity(1).id);
+        var route = ball.IronBallParams = new() { Speed = 4, SpeedChase = 1, IsLoop = true, Grids = [new(x + 5, y - 4), new(x + 9, y - 4)] };
+        Npcs[0].NpcSleepTime = 999;
+        Seconds(8);
+        Until(() => ball.CurGrid == new GridCell(x + 7, y - 4, Direction.Left));
+        Assert.Equal(ChaseState.Default, route.ChaseState);
+
+        Put(Me, x + 3, y - 4);
+        Until(() => route.ChaseState == ChaseState.Now, seconds: 1);
+        Put(Me, x + 5, y);
+        Until(() => ball.CurGrid.Y > y - 4, seconds: 4);
+
+        Until(() => route.ChaseState == ChaseState.Default && ball.CurGrid.Y == y - 4);
+    }
+
+    [Fact]
     public void Computer_humans_open_boxes_and_hide()
     {
         StartMatch(Furnished, npcs: 4);

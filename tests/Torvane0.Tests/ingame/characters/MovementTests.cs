@@ -44,6 +44,19 @@ public sealed class MovementTests : MatchTest
         Assert.Equal(0, Scene.Find<GamePadAnimator>()!.GetComponent<CanvasGroup>()!.Alpha);
     }
 
+    [Fact]
+    public void An_arrow_key_walks_away_from_a_locker_without_entering_it()
+    {
+        StartMatch("[map]\n######\n#L..M#\n#H...#\n######");
+        int start = Me.CurGrid.X;
+        HoldKey(Key.Up, 0.1);
+        HoldKey(Key.Up, 0.1);
+        HoldKey(Key.Right, 0.1);
+        Seconds(1);
+
+        Assert.Equal((start + 1, CharaState.Stop), (Me.CurGrid.X, Me.CurState));
+    }
+
     [Theory]
     [InlineData(1, 5)]
     [InlineData(2, 1)]
