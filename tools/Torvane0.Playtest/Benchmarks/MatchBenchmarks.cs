@@ -55,7 +55,12 @@ internal static class MatchBenchmarks
             twoHundred = Math.Min(twoHundred, MeanLogicTime(run, characters: 200));
         }
 
-        return new { logic_ms_100 = Math.Round(hundred, 3), logic_ms_200 = Math.Round(twoHundred, 3), ratio = Math.Round(twoHundred / hundred, 2) };
+        return new
+        {
+            logic_ms_100 = Math.Round(hundred, 3),
+            logic_ms_200 = Math.Round(twoHundred, 3),
+            ratio = Math.Round(twoHundred / hundred, 2),
+        };
     }
 
     private static ScriptRun Launch(TempFolder data)
@@ -89,7 +94,7 @@ internal static class MatchBenchmarks
         return Enumerable.Range(0, GrowthFrames).Average(_ => TimeOneStep(run));
     }
 
-    /// <summary>The player stays by a survivor, so the screen is never empty; as a winner it cannot die, and the match runs to its end.</summary>
+    /// <summary>The player stays by a survivor, so the screen is never empty; as a winner it cannot die and end the match.</summary>
     private static void KeepPlayerInTheThickOfIt()
     {
         var me = Field.MyChara!;

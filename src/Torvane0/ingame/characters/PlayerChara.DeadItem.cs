@@ -71,7 +71,8 @@ partial class PlayerChara
         if (!PassiveStatus.HasAnyStatus() || MasterDatas.GetParam("dead_item_drop_human", 1) < Rng.Value)
             return (TreasureType.None, 0);
 
-        var type = PassiveStatus.ActiveStatusTypes().Select(status => status.ToTreasureType()).Where(item => item.ObtainIsUseful()).GetRandom();
+        var items = PassiveStatus.ActiveStatusTypes().Select(status => status.ToTreasureType());
+        var type = items.Where(item => item.ObtainIsUseful()).GetRandom();
         return (type, type == TreasureType.Skin && SkinIdFromTreasureList is [.., var skinId] ? skinId : 1);
     }
 

@@ -141,5 +141,6 @@ public sealed partial class PlayerChara : MoveObject
         RefreshViewMode();
     }
 
-    private static void ShowNotification(string? message) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowIngameNotification, message);
+    private static void ShowNotification(string? message) =>
+        GlobalEventDispatcher.Invoke(DispatchEventType.ShowIngameNotification, message);
 }

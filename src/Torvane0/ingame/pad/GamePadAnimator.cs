@@ -9,7 +9,8 @@ public sealed class GamePadAnimator : BaseAnimator
     private const float KnobTravel = 44;
 
     /// <summary>By <see cref="Direction"/>.</summary>
-    private static readonly string[] Poses = ["controller_default", "controller_up", "controller_down", "controller_left", "controller_right"];
+    private static readonly string[] Poses =
+        ["controller_default", "controller_up", "controller_down", "controller_left", "controller_right"];
 
     /// <summary>True while a finger holds the pad.</summary>
     public bool IsActive { get; private set; }

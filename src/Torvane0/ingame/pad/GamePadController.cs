@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-/// <summary>The touch surface of a match. A drag anywhere on it puts a four-way pad under the finger; a press is passed on as a tap.</summary>
+/// <summary>The touch surface of a match. A drag puts a four-way pad under the finger; a press is passed on as a tap.</summary>
 public sealed class GamePadController : BaseRefresher
 {
     private const float DeadZone = 16;
@@ -19,7 +19,8 @@ public sealed class GamePadController : BaseRefresher
     public Action<PointerEvent>? OnPointerUp { get; set; }
 
     private static PlayerChara? MyChara => GridController.Instance.IfAlive()?.MyChara.IfAlive();
-    private static bool CanSteer => MyChara is { IsDead: false } && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
+    private static bool CanSteer =>
+        MyChara is { IsDead: false } && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
 
     /// <summary>The direction of a finger this far from the pad's centre. A tie goes to the vertical.</summary>
     public static Direction DirectionOf(Vector2 offset) => (Math.Abs(offset.X), Math.Abs(offset.Y)) switch

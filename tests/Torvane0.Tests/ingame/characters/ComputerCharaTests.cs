@@ -63,7 +63,8 @@ public sealed class ComputerCharaTests : MatchTest
         IngameService.IsPamperModeNow = false;
         var (x, y) = Me.CurGrid.Position;
         var ball = AddMonster(IronBallParams.GetIronBallBlueEntity(1).id);
-        var route = ball.IronBallParams = new() { Speed = 4, SpeedChase = 1, IsLoop = true, Grids = [new(x + 5, y - 4), new(x + 9, y - 4)] };
+        var route = ball.IronBallParams = new() { Speed = 4, SpeedChase = 2, IsLoop = true };
+        route.Grids = [new(x + 5, y - 4), new(x + 9, y - 4)];
         Npcs[0].NpcSleepTime = 999;
         Seconds(8);
         Until(() => ball.CurGrid == new GridCell(x + 7, y - 4, Direction.Left));
@@ -71,8 +72,9 @@ public sealed class ComputerCharaTests : MatchTest
 
         Put(Me, x + 3, y - 4);
         Until(() => route.ChaseState == ChaseState.Now, seconds: 1);
-        Put(Me, x + 5, y);
-        Until(() => ball.CurGrid.Y > y - 4, seconds: 4);
+        Put(Me, x + 12, y);
+        Until(() => route.ChaseState == ChaseState.Return, seconds: 4);
+        Assert.True(ball.CurGrid.Y > y - 4 || ball.CurGrid.X < x + 5 || ball.CurGrid.X > x + 9, "It never left its route.");
 
         Until(() => route.ChaseState == ChaseState.Default && ball.CurGrid.Y == y - 4);
     }

@@ -2,7 +2,15 @@ namespace Torvane0.Tests;
 
 public sealed class PartyBattleTests : MatchTest
 {
-    public PartyBattleTests() => StartMatch(mode: VorgelGameMode.Gati);
+    public PartyBattleTests()
+    {
+        StartMatch(mode: VorgelGameMode.Gati);
+
+        // Without a rival the battle would be won at once.
+        var rival = Node.Create(new PlayerChara { Team = HumanOrBlue.Human, PlayerId = "a-rival-far-away" });
+        rival.InitCharaNameAndIndex("こはく", 1, Driver.JoinPlayer);
+        Seconds(1);
+    }
 
     [Fact]
     public void Spare_lives_follow_the_leader_and_take_over_in_turn()
@@ -25,7 +33,6 @@ public sealed class PartyBattleTests : MatchTest
         Me.ChangeToBlue();
         Until(() => Me.Skin.IsBlue && Field.Enemies.Contains(Me));
 
-        Until(() => Me is { IsHumanTeam: true, Skin.IsBlue: false }, Me.BlueLifeTime + 4);
-        Assert.DoesNotContain(Me, Field.Enemies);
+        Until(() => Me is { IsHumanTeam: true, Skin.IsBlue: false } && !Field.Enemies.Contains(Me), Me.BlueLifeTime + 4);
     }
 }

@@ -18,7 +18,8 @@ internal static class CharaCommands
             .Select(gimmick => gimmick.CurGrid.GetNextGrid(Direction.Down))
             .Where(cell => !Me.IsExistsWall(cell))
             .OrderBy(cell => Vector2.DistanceSquared(cell.Position, Me.AnchoredPosition));
-        WalkTo(run, cells.FirstOrDefault() is { IsValid: true } nearest ? nearest : throw new ScriptException($"there is no {kind}"), seconds);
+        var goal = cells.FirstOrDefault();
+        WalkTo(run, goal.IsValid ? goal : throw new ScriptException($"there is no {kind}"), seconds);
         if (Me.CurGrid.Direction != Direction.Up)
             run.Do("key Up 0.05");
     }
@@ -74,7 +75,8 @@ internal static class CharaCommands
     {
         const int Reach = 200;
         var (here, reach) = (Me.CurGrid, Vector2Int.One * Reach);
-        if (RoadSearch.Shared.Search(here.Position, goal.Position, here.Position - reach, reach * 2, int.MaxValue, new Walls()) != RoadResult.Found)
+        var result = RoadSearch.Shared.Search(here.Position, goal.Position, here.Position - reach, reach * 2, int.MaxValue, new Walls());
+        if (result != RoadResult.Found)
             return Direction.None;
 
         var step = RoadSearch.Shared.FirstStep;

@@ -9,8 +9,9 @@ partial class PlayerChara
     private void WalkBossRoute()
     {
         UpdateEnemyTargetGrid(_nextTowerBossGoal, useSimple: true);
+        int route = (int)BlueEntity.GetTowerBossParam(TowerBossParamType.RouteId);
         if (Field is { } field && (!_nextTowerBossGoal.IsValid || CurGrid.IsSameGrid(_nextTowerBossGoal)))
-            _nextTowerBossGoal = field.GetNextTowerBossGoal(_nextTowerBossGoal, (int)BlueEntity.GetTowerBossParam(TowerBossParamType.RouteId));
+            _nextTowerBossGoal = field.GetNextTowerBossGoal(_nextTowerBossGoal, route);
     }
 
     private void UpdateAttacks()

@@ -46,7 +46,7 @@ public static class AuraTemplates
     private static Node Sparkle(float size) => Particles(y: 0.4f, Twinkling(size) with { Area = new Vector2(1.3f, 1.5f) });
 
     private static Node Glitter() =>
-        Particles(y: -0.1f, Twinkling(0.5f) with { Rate = 9, Area = new Vector2(1.2f, 0.5f), Speed = 0.7f, Colors = [Theme.Amber, Theme.Cream] });
+        Particles(y: -0.1f, Twinkling(0.5f) with { Rate = 9, Area = new Vector2(1.2f, 0.5f), Speed = 0.7f, Colors = [Theme.Amber] });
 
     private static Emitter Twinkling(float size) => new()
     {

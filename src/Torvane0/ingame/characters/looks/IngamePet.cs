@@ -7,6 +7,8 @@ public readonly record struct IngamePetData(PetInfoEntity? Pet, int PetLv, SkinS
 [Prefab(PrefabsType.ingame_pet)]
 public sealed class IngamePet : Component
 {
+    private static readonly Vector3 BesideOwner = new(-0.3f, 0.55f, 0);
+
     private static readonly Dictionary<SkinSize, Vector3> PlaceByOwnerSize = new()
     {
         [SkinSize.S] = new(0, -1, 0),
@@ -34,11 +36,12 @@ public sealed class IngamePet : Component
     public void RefreshVisible(PlayerChara owner) => SetActive(owner is { IsDead: false, IsVisible: true, IsInfection: false });
 
     /// <summary>Stands the picture up for a 3D view.</summary>
-    public void Tilt(Vector3 scale, Vector3 rotation) => (_overrideSprite.Node.LocalScale, _overrideSprite.Node.LocalRotation) = (scale, rotation);
+    public void Tilt(Vector3 scale, Vector3 rotation) =>
+        (_overrideSprite.Node.LocalScale, _overrideSprite.Node.LocalRotation) = (scale, rotation);
 
     protected override Node Layout() => new Node(
             "Pet",
-            new Node("View", new Node("Figure", new Node("Body").With(new SpriteRenderer()))) { LocalPosition = new Vector3(-0.3f, 0.55f, 0) }
+            new Node("View", new Node("Figure", new Node("Body").With(new SpriteRenderer()))) { LocalPosition = BesideOwner }
                 .With(_overrideSprite = new OverrideSprite()))
         .With(_animator = new Animator(CharaClips.All));
 

@@ -60,7 +60,8 @@ partial class PlayerChara
         _ => NoEffect,
     };
 
-    private PrefabsType StatusEffect(PassiveStatusType type) => !IsDead && PassiveStatus.HasStatus(type) ? type.ParticlePrefabType() : NoEffect;
+    private PrefabsType StatusEffect(PassiveStatusType type) =>
+        !IsDead && PassiveStatus.HasStatus(type) ? type.ParticlePrefabType() : NoEffect;
 
     private bool HasAllBlueKeys() => IsHumanTeam && !IsDead && BlueKeyCount >= MasterDatas.GetParam("open_blue_key_box_num");
 

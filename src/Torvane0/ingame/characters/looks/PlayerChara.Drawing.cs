@@ -65,7 +65,8 @@ partial class PlayerChara
         || (IsDravikFive && IsDravikFiveEscaped)
         || (IngameService.IsResultWin && IsMe && IsTowerMap && TowerService.SelectedTower?.GameModeType == TowerGameModeType.Ruin);
 
-    private bool IsCovered() => _gatiLeader is { IsInfection: true } || Field?.IsUnderTheActiveRoof(CurGrid) == true || IsExistsWall(CurGrid);
+    private bool IsCovered() =>
+        _gatiLeader is { IsInfection: true } || Field?.IsUnderTheActiveRoof(CurGrid) == true || IsExistsWall(CurGrid);
 
     private void RefreshSpriteColor()
     {

@@ -141,7 +141,8 @@ partial class MoveObject
     {
         foreach (var floor in field.CrackFloors)
         {
-            if (floor.IsAlive && floor.CurGrid.IsSameGrid(cell) && (floor.Data.Value.CrackFloorState == CrackFloorState.Completed) == isBroken)
+            if (floor.IsAlive && floor.CurGrid.IsSameGrid(cell)
+                && (floor.Data.Value.CrackFloorState == CrackFloorState.Completed) == isBroken)
                 return floor;
         }
 

@@ -14,7 +14,7 @@ partial class MoveObject : IRoadRules
     private GridCell _warp;
     private bool _avoidsBarrier;
 
-    /// <summary>The first step towards a cell. With <paramref name="withWarp"/>, one that no road reaches is sought through a warp.</summary>
+    /// <summary>The first step towards a cell. One that no road reaches may be sought through a warp.</summary>
     public Direction CalcAdvancedAStarNpcDirectionByGrid(GridCell target, bool withWarp)
     {
         if (CurGrid.IsSameGrid(target))

@@ -14,7 +14,8 @@ public sealed class PassiveStatusIcon : IngameFloatingUI<PlayerChara>
     private PassiveStatusType _currentShowType;
     private float _switchIconTimer;
 
-    public override bool IsActive() => Target.IfAlive() is { IsHiddenInBox: false, IsVisible: true } chara && chara.PassiveStatus.HasAnyStatus();
+    public override bool IsActive() =>
+        Target.IfAlive() is { IsHiddenInBox: false, IsVisible: true } chara && chara.PassiveStatus.HasAnyStatus();
 
     public override void Refresh()
     {
