@@ -7,7 +7,7 @@ partial class StartCountDown
     private const float Beat = 0.8f;
     private const float GoAt = Intro + Counts * Beat;
     private const float Length = GoAt + 0.7f;
-    private const float BandY = 264;
+    private const float BandY = 312;
 
     [Prefab(PrefabsType.StartCountDown)]
     private static Node Standard() => Build(
@@ -71,8 +71,8 @@ partial class StartCountDown
         Hud.Plate(Icon(icon, 72), Outlined(text, Theme.TextTitle).Tinted(color)).Gap(12).Sized(440, 96).Named(name).At(Anchor.Center, 0, -168);
 
     private static Node Numeral(int number) =>
-        Box(152, 152, Sliced("UI/Hud/CountRing").Filling(), GoldText($"{number}", 96).At(Anchor.Center, 0, 2)).At(Anchor.Center, 0, 128);
+        Box(136, 136, Sliced("UI/Hud/CountRing").Filling(), GoldText($"{number}", 84).At(Anchor.Center, 0, 2)).At(Anchor.Center, 0, 184);
 
     private static Node Shout(string name, string text) =>
-        Box(0, 0, Rays(420), GoldText(text, 136).At(Anchor.Center)).Named(name).At(Anchor.Center, 0, 160);
+        Box(0, 0, Rays(420), GoldText(text, 136).At(Anchor.Center)).Named(name).At(Anchor.Center, 0, 208);
 }

@@ -19,7 +19,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
 
         _textCharaName.Text = Target.GetShowName();
         if (Target.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId)
-            _textCharaName.Color = Color.Red;
+            (_textCharaName.Color, _textCharaName.OutlineColor) = (Color.Red, Theme.Cream);
 
         RefreshFrames();
         RefreshMarks();
