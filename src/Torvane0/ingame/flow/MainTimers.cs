@@ -23,7 +23,7 @@ public sealed class MainTimers(Node normal, Node wolf) : Component
             _race.Refresh(Hud.Field);
     }
 
-    protected override Node Layout() => FullScreen(
+    protected override Node Layout() => Row(
         normal.Hidden(),
         wolf.Hidden(),
         _tower = Node.Create<TowerTimer>().Hidden(),

@@ -7,7 +7,6 @@ partial class CanvasController
     private const int HudOrder = 99;
     private const float Edge = 10;
     private const float Spacing = 6;
-    private const float TimerHeight = 66;
     private const float CommandsY = 300;
 
     private Variant _variant;
@@ -95,9 +94,8 @@ partial class CanvasController
             _textSurvivorCount = Outlined(size: Theme.TextTitle),
             _textMaxSurvivorCount = Outlined(),
             _surviveSlider = Gauge(Theme.Rose, 12));
-        var timers = Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)).With(new RowLayout { Alignment = Anchor.TopLeft });
         return Column(
-            Box(Hud.SideWidth, TimerHeight, timers, _dravikFive.ValveCounter.At(Anchor.TopLeft), _dravikFive.DoorOpen.At(Anchor.TopLeft)),
+            Row(Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)), _dravikFive.ValveCounter, _dravikFive.DoorOpen).Gap(0).Snug(),
             _leftUpper = Holder("LeftUpper"),
             _leftLower = Holder("LeftLower"),
             _dravikFive.MembersContent,

@@ -19,7 +19,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
 
         _textCharaName.Text = Target.GetShowName();
         if (Target.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId)
-            (_textCharaName.Color, _textCharaName.OutlineColor) = (Color.Red, Theme.Cream);
+            MarkAsOwn();
 
         RefreshFrames();
         RefreshMarks();
@@ -43,6 +43,13 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         }
 
         base.OnStart();
+    }
+
+    // In front of the others, so that the player finds themselves in a crowd.
+    private void MarkAsOwn()
+    {
+        (_textCharaName.Color, _textCharaName.OutlineColor) = (Color.Red, Theme.Cream);
+        Node.SetAsLastSibling();
     }
 
     private void RefreshFrames()
