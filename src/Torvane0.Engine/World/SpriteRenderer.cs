@@ -15,6 +15,8 @@ public enum SpriteFill
 /// <summary>Draws a sprite with its pivot on the node.</summary>
 public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
 {
+    private const float NearestStanding = 1.5f;
+
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
     public Shading Shading { get; set; }
@@ -45,8 +47,14 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
     {
         if (Sprite is not { } sprite)
             return;
-        if (list.View is { } view)
-            list.Transform = TurnedTo(view, list.Transform);
+        if (list.View is { } view && StandsUp(list.Transform))
+        {
+            // It turns with the camera's heading, or it would be seen edge on; and it keeps out of a camera that stands where it does.
+            var foot = list.Transform.Translation;
+            if (Vector3.Distance(view.Position, foot) < NearestStanding)
+                return;
+            list.Transform *= Matrix4x4.CreateRotationZ(MathF.Atan2(view.Right.Y, view.Right.X), foot);
+        }
         if (FlipX || FlipY)
             list.Transform = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * list.Transform;
 
@@ -70,14 +78,7 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
         return view.Sees(Vector3.Transform(bounds.Center.WithZ(0), transform), radius);
     }
 
-    // A sprite that stands up from the map turns with the camera's heading, or it would be seen edge on.
-    private static Matrix4x4 TurnedTo(CameraView view, in Matrix4x4 transform)
-    {
-        const float Slightly = 0.1f;
-        return transform.M23 > -Slightly || view.Right.X >= 1
-            ? transform
-            : transform * Matrix4x4.CreateRotationZ(MathF.Atan2(view.Right.Y, view.Right.X), transform.Translation);
-    }
+    private static bool StandsUp(in Matrix4x4 transform) => transform.M23 < -0.1f;
 
     private Rect Unflipped(Sprite sprite) => Fill == SpriteFill.Simple ? sprite.Bounds : new Rect(-sprite.Pivot * Size, Size);
 }

@@ -4,9 +4,6 @@ namespace Torvane0.Ingame;
 public sealed class ModeFPSCameraController(Direction direction) : Component
 {
     private const float FieldOfView = 100;
-
-    // Just ahead of the character's own picture, looking a little down.
-    private const float Ahead = 0.12f;
     private const float Droop = 0.3f;
 
     public Direction Direction => direction;
@@ -20,7 +17,7 @@ public sealed class ModeFPSCameraController(Direction direction) : Component
             Direction.Left => -Vector3.UnitX,
             _ => Vector3.UnitX,
         };
-        var eye = new Node($"FPS{direction}") { LocalPosition = forward * Ahead };
+        var eye = new Node($"FPS{direction}");
         return eye.With(new VirtualCamera
         {
             Lens = Lens.Perspective(FieldOfView) with { Near = 0.1f },

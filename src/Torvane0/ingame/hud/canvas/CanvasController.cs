@@ -37,6 +37,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
         RegisterEvents();
         _onTimerFrameEvent = () =>
         {
+            RefreshHeader();
             RefreshWeekdayTreasureIfNeeded();
             RefreshWolfUIsIfNeeded();
         };

@@ -65,10 +65,10 @@ partial class StartCountDown
 
     private static Node Title(string name, string text) => GoldText(text).Named(name).Sized(560, 80).At(Anchor.Center, 0, BandY);
 
-    private static Node Logo(string name, string icon) => Icon(icon, 128).Named(name).At(Anchor.Center, 0, BandY + 108);
+    private static Node Logo(string name, string icon) => Icon(icon, 112).Named(name).At(Anchor.Center, 0, BandY + 100);
 
     private static Node Role(string name, string icon, string text, Color color) =>
-        Hud.Plate(Icon(icon, 72), Outlined(text, Theme.TextTitle).Tinted(color)).Gap(12).Sized(440, 96).Named(name).At(Anchor.Center, 0, -168);
+        Hud.Plate(Icon(icon, 64), Outlined(text, Theme.TextTitle).Tinted(color)).Sized(408, 80).Named(name).At(Anchor.Center, 0, -104);
 
     private static Node Numeral(int number) =>
         Box(136, 136, Sliced("UI/Hud/CountRing").Filling(), GoldText($"{number}", 84).At(Anchor.Center, 0, 2)).At(Anchor.Center, 0, 184);

@@ -4,14 +4,12 @@ namespace Torvane0.Ingame;
 [Prefab(PrefabsType.GatiParty)]
 public sealed class GatiPartyPanel : IntervalUpdateMonoBehaviour
 {
-    private const int Slots = 5;
-
     private ImageRefresher[] _thumbnails = [];
 
     protected override Node Layout()
     {
-        _thumbnails = [.. Enumerable.Range(0, Slots).Select(_ => Node.Create<ImageRefresher>().Filling(-4))];
-        return Hud.Plate([.. _thumbnails.Select(thumbnail => Box(32, 32, thumbnail).Hidden())]).Aligned(Anchor.Left).At(Anchor.TopLeft);
+        _thumbnails = [.. Enumerable.Range(0, GatiService.PartySize).Select(_ => Node.Create<ImageRefresher>().Filling())];
+        return Hud.Plate([.. _thumbnails.Select(thumbnail => Box(56, 52, thumbnail).Hidden())]).Tall(64).At(Anchor.TopLeft);
     }
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;

@@ -20,9 +20,9 @@ public sealed class RaceTimer : TowerTimer
         _textMaxRacePlace.Text = $"/{Math.Max(1, racers.Count + RaceGameService.PlayerIdsInGoalButNotOnMap(racers).Count)}";
     }
 
-    protected override Node Layout() => Row(base.Layout(), Hud.Plate(
+    protected override Node Layout() => Column(base.Layout(), Hud.Plate(
         Icon("Icons/Mode/Race", 40),
         _textCurRacePlace = GoldText("1"),
         Outlined("位"),
-        _textMaxRacePlace = Outlined().Tinted(Theme.Muted)).Sized(176, 68)).Gap(6);
+        _textMaxRacePlace = Outlined().Tinted(Theme.Muted)).Tall(68)).Gap(6).Aligned(Anchor.Left);
 }

@@ -4,8 +4,9 @@ namespace Torvane0.Ingame;
 public abstract class FloatingUI_ScreenSpaceOverlay : BaseRefresher
 {
     private const float CellCentre = 0.5f;
+    private const float LiftIn3D = 0.2f;
     private const float NearestIn3D = 1;
-    private const float FarthestIn3D = 16;
+    private const float FarthestIn3D = 13;
     private static readonly Vector3 OffScreen = new(-4 * Screen.Width, 0, 0);
 
     /// <summary>From the followed object, in world units.</summary>
@@ -43,7 +44,7 @@ public abstract class FloatingUI_ScreenSpaceOverlay : BaseRefresher
     // Things stand upright there, so the height is measured up the screen instead of along the floor.
     private Vector3 PlaceIn3D(Camera camera, Node target)
     {
-        var point = camera.WorldToScreen(target.Position + Offset with { Y = CellCentre } + camera.View.Up * Offset.Y);
+        var point = camera.WorldToScreen(target.Position + Offset with { Y = CellCentre } + camera.View.Up * (Offset.Y + LiftIn3D));
         return point.Z is > NearestIn3D and < FarthestIn3D ? point with { Z = 0 } : OffScreen;
     }
 }
