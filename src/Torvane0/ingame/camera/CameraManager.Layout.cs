@@ -24,7 +24,6 @@ partial class CameraManager
             new Node("TopDown", _camera2D = Node.Create<Mode2DCameraController>()) { LocalPosition = AboveCellCentre },
             new Node("ThirdPerson", [.. _camerasTps.Select(camera => camera.Node)]),
             Node.Create<ModeFPSCameraManager>().Holding([.. _camerasFps.Select(camera => camera.Node)]),
-            Node.Create<NightSky>(),
             Node.Create<FloorTargetMarker>());
     }
 }
