@@ -1,0 +1,81 @@
+namespace Torvane0.Tests;
+
+public sealed class DoorAndLockerTests : GimmickTest
+{
+    [Fact]
+    public void A_locker_hides_from_below_only_and_lets_out_again()
+    {
+        Play(".L", "H");
+        Walk(Key.Up, Key.Right);
+        Act();
+        Seconds(1.1);
+        Assert.False(Me.IsHiddenInBox);
+
+        Walk(Key.Down, Key.Right, Key.Up);
+        Act();
+        Seconds(1.1);
+        Assert.True(Me.IsHiddenInBox);
+        Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.Locker));
+
+        Act();
+        Seconds(1.1);
+        Assert.False(Me.IsHiddenInBox);
+    }
+
+    [Fact]
+    public void A_console_switches_each_door_of_its_group_once_and_the_clock_switches_its_own()
+    {
+        Play("c.d.e.t", "H", """
+            c = Floor
+            d = PrisonDoor Console=@c ConsoleId=3
+            e = PrisonDoor ConsoleId=3 IsReverse=true
+            t = PrisonDoor RemainTimeForOpen=6
+            """);
+        Assert.Equal((true, false, true), (IsWall(4, 4), IsWall(6, 4), IsWall(8, 4)));
+
+        Walk(Key.Up);
+        Act(1.5);
+        Assert.Equal((false, true, true), (IsWall(4, 4), IsWall(6, 4), IsWall(8, 4)));
+
+        Seconds(7);
+        Assert.False(IsWall(8, 4));
+    }
+
+    [Fact]
+    public void A_floor_switch_holds_its_door_open_only_while_it_is_stood_on()
+    {
+        Play("...d", "Hs", "d = PrisonDoor FloorSwitchId=1\ns = TileFloorSwitch DoorId=1");
+        Walk(Key.Right);
+        Assert.False(IsWall(5, 4));
+        Walk(Key.Right);
+        Assert.True(IsWall(5, 4));
+    }
+
+    [Fact]
+    public void A_statue_switches_a_door_on_and_off_its_plate_and_stops_at_a_wall()
+    {
+        Play("d", "HPf.#", "d = PrisonDoor Floor=@f\nf = Floor");
+        foreach (var (x, isShut) in new[] { (4, false), (5, true), (5, true) })
+        {
+            Walk(Key.Right);
+            Act();
+            Seconds(0.5);
+            Assert.Equal((x, isShut), (Field.Pushables.Single().CurGrid.X, IsWall(2, 4)));
+        }
+    }
+
+    [Fact]
+    public void The_strange_door_of_a_boss_stage_leads_to_the_harder_one()
+    {
+        Play("", "H");
+        Field.GoalDoors.Add(Field.GenerateDoor(new GridCell(2, 4), DoorType.ExBoss)!);
+        Seconds(0.1);
+        Walk(Key.Up);
+        Act(1.5);
+        Settle();
+        Assert.Contains("挑戦する", Texts);
+        Tap(GlobalWord.Cancel);
+        Settle();
+        Assert.Null(Scene.Find<PopupExStageChallenge>());
+    }
+}

@@ -1,0 +1,95 @@
+namespace Torvane0.Tests;
+
+public sealed class FloorGimmickTests : GimmickTest
+{
+    [Fact]
+    public void A_trolley_carries_to_the_far_end_and_after_its_rest_back_again()
+    {
+        Play("=====", "H");
+        foreach (var arrival in new Vector2Int[] { new(6, 3), new(2, 3) })
+        {
+            Walk(Key.Up);
+            Act();
+            Until(() => Here == arrival && !Me.IsRiding, 5);
+            Seconds(3.1);
+        }
+
+        Assert.Equal(2, Me.GetResultChallenge(TaskChallenge.RideTrolley));
+    }
+
+    [Fact]
+    public void A_warp_takes_only_those_who_enter_its_way()
+    {
+        Play("", "Ha.....b", "a = WarpGrid WarpTargets=@b Direction=Left\nb = WarpGrid WarpTargets=@a Direction=Up");
+        Walk(Key.Right, Key.Right);
+        Assert.Equal(4, Here.X);
+        Walk(Key.Left);
+        Assert.Equal(9, Here.X);
+    }
+
+    [Fact]
+    public void A_belt_carries_the_player_and_a_statue()
+    {
+        Play("P>>", "H>>>", "P = PushableTile + TilemapBelt Right Id=0");
+        Walk(Key.Right);
+        Seconds(2);
+        Assert.Equal((6, 5), (Here.X, Field.Pushables.Single().CurGrid.X));
+    }
+
+    [Fact]
+    public void A_cracked_floor_gives_way_behind_the_walker()
+    {
+        Play("", "Hc", "c = TilemapCrack");
+        Walk(Key.Right, Key.Right, Key.Left);
+        Assert.Equal(4, Here.X);
+    }
+
+    [Fact]
+    public void Spikes_kill_only_while_they_are_up()
+    {
+        Play("", "Hs", "s = TilemapDeathInterval");
+        var spikes = Scene.Find<TilemapDeathInterval>()!;
+        Until(() => spikes.IsIn(new GridCell(3, 3)));
+        Until(() => !spikes.IsIn(new GridCell(3, 3)));
+        Walk(Key.Right);
+        Seconds(2);
+        Assert.False(Me.IsDead);
+        Until(() => Me.IsDead, 2);
+    }
+
+    [Fact]
+    public void A_snare_holds_the_player_until_he_has_struggled_free()
+    {
+        Play("", "Hs", "s = TilemapCapture");
+        Walk(Key.Right, Key.Right);
+        Assert.Equal(3, Here.X);
+        Assert.NotNull(Scene.Find<PlayerCharaGimmickGauge>());
+
+        for (var tap = 0; tap < 30 && Me.PassiveStatus.HasStatus(PassiveStatusType.Captured); tap++)
+            Act();
+        Walk(Key.Right);
+        Assert.Equal(4, Here.X);
+    }
+
+    [Fact]
+    public void A_boss_mark_warns_and_then_catches_round_its_centre_until_it_expires()
+    {
+        Play("", "H");
+        var marks = Scene.Find<TilemapBossCapture>()!;
+        marks.AddEffect(new MapEffectInfo { TimeAppearAt = MWUtil.Time.GetNow(), TimeLimit = 6, CurGrid = new GridCell(7, 3) });
+        Assert.False(marks.IsIn(new GridCell(7, 3)));
+        Seconds(4);
+        Assert.Equal((true, false), (marks.IsIn(new GridCell(8, 4)), marks.IsIn(new GridCell(9, 3))));
+        Seconds(4);
+        Assert.Empty(marks.MapEffectInfoList);
+    }
+
+    [Fact]
+    public void An_iron_ball_rolls_its_route_and_the_markers_are_gone()
+    {
+        Play("...i.....j", "H", "i = IronBallInit Roads=@ij Speed=3 IronBallId=1 + IronRoad\nj = IronRoad");
+        Until(() => Field.Enemies is [{ CurGrid.X: 11 }], 10);
+        Until(() => Field.Enemies is [{ CurGrid.X: 5 }], 10);
+        Assert.Null(Scene.Find<IronRoad>());
+    }
+}

@@ -1,0 +1,133 @@
+namespace Torvane0.Tests;
+
+public sealed class TreasureTests : GimmickTest
+{
+    [Fact]
+    public void A_box_opens_after_a_full_hold_and_comes_back_as_a_present_once()
+    {
+        SetParam("rate_change_presentbox_from_treasure", 2);
+        SetParam("interval_treasure_box", 3);
+        Play("T", "H");
+        OnlyTreasure(TreasureType.GasMask);
+        var box = Field.Treasures.Single();
+        Walk(Key.Up);
+
+        Act(1.2);
+        Assert.Equal(TreasureBox.State.Close, box.CurState);
+
+        Act(1.5);
+        Seconds(0.5);
+        Assert.Contains("ガスマスク を獲得！", Texts);
+        Assert.True(Scene.Find<TreasureFloatingTimer>()!.IsActive());
+
+        Seconds(3);
+        Assert.Equal((TreasureBox.State.Close, TreasureBox.Type.PresentBox), (box.CurState, box.CurType));
+
+        Act(1.5);
+        Seconds(3.5);
+        Assert.Equal(TreasureBox.Type.Normal, box.CurType);
+    }
+
+    [Fact]
+    public void A_race_box_opens_at_a_touch_and_can_then_be_walked_over()
+    {
+        Play("T", "H", mode: VorgelGameMode.Race);
+        Walk(Key.Up);
+        Act();
+        Walk(Key.Up);
+        Assert.Equal(new Vector2Int(2, 4), Here);
+    }
+
+    [Fact]
+    public void A_second_find_ends_the_first_popup_and_a_notice_meanwhile_is_dropped()
+    {
+        Play("", "H");
+        var popups = Scene.Find<PopupItemController>()!;
+        var hidden = new List<int>();
+
+        popups.Show(TreasureType.Coin, 25, () => hidden.Add(1));
+        Seconds(1);
+        popups.Show(TreasureType.BlueFlag, 3, () => hidden.Add(2));
+        popups.ShowNotification("もう何もない");
+        Seconds(1.4);
+        Assert.Equal([1], hidden);
+        Assert.Contains("青旗3本を獲得！", Texts);
+        Assert.DoesNotContain("もう何もない", Texts);
+
+        Seconds(0.6);
+        Assert.Equal([1, 2], hidden);
+    }
+
+    [Fact]
+    public void Furniture_is_searched_once_and_never_from_a_boarded_side()
+    {
+        Play("?b", "H", "b = CheckedObject CheckId=9 Lock=Down + Block");
+        Walk(Key.Up);
+        Act();
+        Seconds(2.5);
+        Act();
+        Assert.Contains("もう何もない", Texts);
+
+        Walk(Key.Right, Key.Up);
+        Act();
+        Seconds(2);
+        Assert.Equal([1], Me.Checks);
+    }
+
+    [Fact]
+    public void The_ancient_box_wants_three_keys_and_gives_the_festival_skin()
+    {
+        AddMaster(new SpecialEventEntity { id = 1, Type = SpecialEventType.KeyFes, GroupId = 1 });
+        Play("K", "H");
+        var box = Scene.Find<BlueKeyTreasureBox>()!;
+        var skinId = SpecialEventService.GetEventReward(1)!.Amount;
+        Walk(Key.Up);
+        Act(1);
+        Assert.Equal(BlueKeyTreasureBox.State.Close, box.CurState);
+
+        Me.AddBlueKeyCount(3);
+        Seconds(5);
+        Assert.True(box.ShineCloseSprite.Node.Active);
+
+        Act(1);
+        Assert.Equal(BlueKeyTreasureBox.State.Open, box.CurState);
+        Assert.Contains(SkinService.GetSkin(skinId).Name + "を入手しました", Texts);
+        Reload();
+        Assert.Equal(1, SkinService.OwnedCount(skinId));
+    }
+
+    [Fact]
+    public void A_virus_box_follows_the_newest_action_on_its_cell()
+    {
+        Play("v", "H", "v = VirusBoxTile", VorgelGameMode.Gati);
+        var box = Field.VirusBoxes.Single();
+        Assert.False(IsWall(2, 4));
+
+        Me.AddActionTimeline(box.CurGrid, ActionType.VirusBoxAppear);
+        Until(() => box.IsAppeard, 4);
+        Seconds(0.1);
+        Walk(Key.Up);
+        Act(2);
+        Until(() => box.IsHidden, 2);
+        Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.VirusGati));
+    }
+
+    [Fact]
+    public void Amounts_come_from_the_pool_of_the_box_and_weights_follow_the_match()
+    {
+        TreasureService.Initialize();
+        Assert.InRange(TreasureService.ProbabilityDict.Values.Sum(), 85, 110);
+        Assert.Equal(0, TreasureService.ProbabilityDict[TreasureType.BlueFlag]);
+        Assert.Equal(3, TreasureService.GetEntityByTreasureCount(5).Param);
+
+        OnlyTreasure(TreasureType.Coin);
+        TreasureService.ProbabilityDictPresentBox.Clear();
+        TreasureService.Initialize(TreasureType.Coin, 1, 1);
+        Assert.Equal([10, 25, 60], Amounts(TreasureBox.Type.Normal));
+        Assert.Equal([40, 80, 200], Amounts(TreasureBox.Type.PresentBox));
+        Assert.Equal([63], Amounts(TreasureBox.Type.TobrikBox));
+
+        static int[] Amounts(TreasureBox.Type box) =>
+            [.. Enumerable.Range(0, 300).Select(_ => TreasureService.GetTreasureRandom(box).Amount).Distinct().Order()];
+    }
+}
