@@ -77,7 +77,7 @@ public sealed class TreasureTests : GimmickTest
     [Fact]
     public void The_ancient_box_wants_three_keys_and_gives_the_festival_skin()
     {
-        AddMaster(new SpecialEventEntity { id = 1, Type = SpecialEventType.KeyFes, GroupId = 1 });
+        AddMaster(new SpecialEventEntity { id = 1, Type = (int)SpecialEventType.KeyFes, GroupId = 1 });
         Play("K", "H");
         var box = Scene.Find<BlueKeyTreasureBox>()!;
         var skinId = SpecialEventService.GetEventReward(1)!.Amount;
