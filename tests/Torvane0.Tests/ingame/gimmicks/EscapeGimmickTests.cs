@@ -46,6 +46,7 @@ public sealed class EscapeGimmickTests : GimmickTest
 
         Walk(Key.Right, Key.Up);
         Act(1.6);
+        Assert.InRange(Work, 60, 100);
         Assert.Contains("脱出バルブ解除", Texts);
 
         Walk(Key.Left, Key.Up);

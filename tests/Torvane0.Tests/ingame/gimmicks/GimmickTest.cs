@@ -9,7 +9,9 @@ public abstract class GimmickTest : MatchTest
         string top, string middle, string legend = "", VorgelGameMode mode = VorgelGameMode.Vs100, OfflineMapType type = OfflineMapType.None)
     {
         string[] rows = [new('#', 12), top, middle, "...........M", new('#', 12)];
-        StartMatch($"[legend]\n{legend}\n[map]\n{string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"))}", mode, type);
+        var grid = string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"));
+        var map = new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300, MapType = mode.IsRace() ? $"{mode}" : "" };
+        StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, row: map);
         Seconds(0.6);
     }
 

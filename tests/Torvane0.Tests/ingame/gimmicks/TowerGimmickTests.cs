@@ -43,8 +43,8 @@ public sealed class TowerGimmickTests : GimmickTest
     {
         PlayTower(TowerGameModeType.Hell, "s..D", "H", Pillar);
         Walk(Key.Up);
-        Act();
-        Act();
+        HoldKey(Key.Space, 0.05);
+        HoldKey(Key.Space, 0.05);
         Seconds(1.2);
         Act();
         Assert.Null(Scene.Find<PopupIngameSpin>());

@@ -108,8 +108,8 @@ public sealed class TreasureTests : GimmickTest
         Seconds(0.1);
         Walk(Key.Up);
         Act(2);
-        Until(() => box.IsHidden, 2);
         Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.VirusGati));
+        Until(() => box.IsHidden, 2);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame.Gimmick;
 
 partial class HideBox
 {
-    private const float OccupantHeight = 0.95f;
+    private const float OccupantHeight = 1.2f;
 
     private SpriteRenderer Spr { get; set; } = null!;
 
@@ -21,7 +21,7 @@ partial class HideBox
         [
             GimmickArt.Upright().Named("Close"),
             GimmickArt.Upright().Named("Open").Hidden(),
-            GimmickArt.Upright().Named("OpenHuman").Hidden().Holding(Spr = GimmickArt.Piece(null, 0, 0.62f).Named("Chara")),
+            GimmickArt.Upright().Named("OpenHuman").Hidden().Holding(Spr = GimmickArt.Piece(null, 0, 0.76f).Named("Chara")),
         ];
         return new Node("", AnimObjs[0], AnimObjs[1], AnimObjs[2]);
     }

@@ -60,7 +60,7 @@ public sealed class ProgressBarController : Component
     }
 
     protected override Node Layout() => FullScreen(
-        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper").At(Anchor.Center, 0, 184).Hidden()
+        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper").At(Anchor.Center, 0, 232).Hidden()
             .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
 
     protected override void OnCreate()

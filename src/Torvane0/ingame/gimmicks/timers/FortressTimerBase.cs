@@ -40,5 +40,5 @@ public abstract class FortressTimerBase : IntervalUpdateMonoBehaviour
     protected Node ClockWith(Node goal) => Pill(
         Icon("Icons/Menu/Clock", 44),
         Column(_textRemainSeconds = Outlined("000", Theme.TextLarge), _sliderRemainTime = Gauge(Theme.Amber, 14).Wide(88)).Gap(0),
-        goal).Tall(68).Untouchable();
+        goal).Tall(64).Untouchable();
 }

@@ -38,7 +38,7 @@ public class TowerTimer : Component
         Icon("Icons/Menu/Clock", 44),
         Column(
             Row(_textRemainTime = Outlined("000", Theme.TextLarge), _textMaxTime = Caption()).Gap(4),
-            _gauge = Gauge(Theme.Amber, 14).Wide(128)).Gap(0)).Tall(68).Untouchable();
+            _gauge = Gauge(Theme.Amber, 14).Wide(112)).Gap(0)).Tall(64).Untouchable();
 
     private void ShowSeconds(float time)
     {

@@ -6,7 +6,7 @@ public sealed class Trolley : StageGimmick
 {
     public const float INTERVAL_TROLLEY = 3;
 
-    private const float RiderHeight = 1;
+    private const float RiderHeight = 1.6f;
 
     private BaseAnimator _bAnimator = null!;
     private SpriteRenderer _bodySprite = null!;
@@ -47,7 +47,7 @@ public sealed class Trolley : StageGimmick
     }
 
     protected override Node Layout() => new("", _bodySprite = GimmickArt.Upright("gimmick_trolley")
-        .Holding(_charaSprite = GimmickArt.Piece(null, 0, 0.86f).Hidden(), _insideSprite = GimmickArt.Piece("gimmick_trolley_inside"))
+        .Holding(_charaSprite = GimmickArt.Piece(null, 0, 1.02f).Hidden(), _insideSprite = GimmickArt.Piece("gimmick_trolley_inside"))
         .With(new Animator(
             new Clip("down_stop", 0.1f).Angle("", 0, 0).ScaleX("", 1, 1),
             new Clip("down_walk", 0.24f, Ease.InOutSine).Angle("", -2.5f, 2.5f, -2.5f).Looping(),
