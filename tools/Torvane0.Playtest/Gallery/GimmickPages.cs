@@ -12,7 +12,7 @@ internal static class GimmickPages
         f = Floor
         s = TileFloorSwitch DoorId=1
         g = GoalGateTile Id=1 IsFront=true
-        p = GatePanelTile Id=1
+        p = GatePanelTile Id=1 + Block
         i = FragileStatueTile
         r = TilemapRendaStatue
         n = SpinStatueTile SpinNum=3
@@ -44,6 +44,13 @@ internal static class GimmickPages
 
     [Gallery("gimmicks/yard")]
     public static void AtRest(ScriptRun run) => Start(run);
+
+    [Gallery("gimmicks/third-person", Frames = 90)]
+    public static void Upright(ScriptRun run)
+    {
+        Start(run, Yard.Replace("[legend]", "[legend]\nH = Human StartIndex=0 + TPS"));
+        run.Do("key Up 0.05");
+    }
 
     [Gallery("gimmicks/opening", Frames = 45)]
     public static void Opening(ScriptRun run) => Hold(run, nameof(TreasureBox));
@@ -90,11 +97,11 @@ internal static class GimmickPages
     [Gallery("gimmicks/PopupExStageChallenge")]
     public static void Challenge(ScriptRun run) => BasePopup.Open<PopupExStageChallenge>()!.Init(ExStageType.Quellin);
 
-    private static void Start(ScriptRun run)
+    private static void Start(ScriptRun run, string map = Yard)
     {
         Input.Queue.KeyUp(Key.Space);
-        MasterDatas.List<MapEntity>().Add(new MapEntity(MapId) { BlueAppearTimes = [], BarrierTime = 0 });
-        Templates.Register(new Template(AssetBundleResources.MapResourcePath(MapId), () => MapLoader.Build(Yard)));
+        MasterDatas.List<MapEntity>().Add(new MapEntity(MapId) { BlueAppearTimes = [], BarrierTime = 0, CameraParamId = 1 });
+        Templates.Register(new Template(AssetBundleResources.MapResourcePath(MapId), () => MapLoader.Build(map)));
         DebugService.Ingame.TotalPlayerCount = 1;
         DebugService.IsSkipGameOverWhenNoOtherSurvivors = true;
         run.Do($"match Vs100 {MapId}");

@@ -4,6 +4,6 @@ namespace Torvane0.Extension.CommonExtension;
 public static class DictionaryExtension
 {
     /// <summary>False, with nothing changed, when the key is taken or the key or the value is missing.</summary>
-    public static bool AddIfEnable<T, K>(this Dictionary<T, K> dic, T? key, K? value) where T : notnull =>
+    public static bool AddIfEnable<T, K>(this IDictionary<T, K> dic, T? key, K? value) where T : notnull =>
         key is not null && value is not null && dic.TryAdd(key, value);
 }

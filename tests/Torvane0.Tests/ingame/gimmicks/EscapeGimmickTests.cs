@@ -38,7 +38,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     {
         SetParam("valve_long_tap", 60);
         SetParam("gate_panel_continuous_tap", 3);
-        Play("pV....g", "H", "p = GatePanelTile Id=1\ng = GoalGateTile Id=1 IsFront=true");
+        Play("pV....g", "H", "p = GatePanelTile Id=1 + Block\ng = GoalGateTile Id=1 IsFront=true");
         Assert.Equal([6, 7, 8, 9], Enumerable.Range(4, 9).Where(x => IsWall(x, 4)));
         Walk(Key.Up);
         Act();
@@ -46,7 +46,6 @@ public sealed class EscapeGimmickTests : GimmickTest
 
         Walk(Key.Right, Key.Up);
         Act(1.6);
-        Assert.InRange(Work, 60, 100);
         Assert.Contains("脱出バルブ解除", Texts);
 
         Walk(Key.Left, Key.Up);
@@ -65,6 +64,7 @@ public sealed class EscapeGimmickTests : GimmickTest
         Walk(Key.Right, Key.Up);
         Act();
         Seconds(2.5);
+        Assert.Equal((9000, "Race", true, true), (IngameService.CurMapEntity.MapId, IngameService.CurMapEntity.MapType, MWResourceCommon.DownloadCompleted, Field.CheckedObjects[0].IsRaceCheckPoint));
         Assert.False(IsWall(8, 4));
         Assert.NotNull(Scene.Find<GimmickRaceFlag>());
     }

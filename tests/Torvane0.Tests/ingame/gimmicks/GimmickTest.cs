@@ -6,12 +6,13 @@ public abstract class GimmickTest : MatchTest
     protected static Vector2Int Here => Me.CurGrid.Position;
 
     protected static void Play(
-        string top, string middle, string legend = "", VorgelGameMode mode = VorgelGameMode.Vs100, OfflineMapType type = OfflineMapType.None)
+        string top, string middle, string legend = "", VorgelGameMode mode = VorgelGameMode.Vs100,
+        OfflineMapType type = OfflineMapType.None)
     {
         string[] rows = [new('#', 12), top, middle, "...........M", new('#', 12)];
         var grid = string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"));
         var map = new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300, MapType = mode.IsRace() ? $"{mode}" : "" };
-        StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, row: map);
+        StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, npcs: mode == VorgelGameMode.Gati ? 1 : 0, map);
         Seconds(0.6);
     }
 

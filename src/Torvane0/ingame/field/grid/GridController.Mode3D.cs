@@ -51,6 +51,8 @@ partial class GridController : ICameraManagerDelegate
     {
         foreach (var item in GetComponentsInChildren<LongTapObject>(includeInactive: true))
             item.RefreshFor3D(isOn);
+        foreach (var spot in CheckedObjects)
+            spot.RefreshFor3D(isOn);
     }
 
     private async Task GenerateWallBlocksAsync(TileTheme theme, CancellationToken cancellationToken)

@@ -51,13 +51,13 @@ partial class GridController
     public bool IsIgnore(IEnumerable<GridCell> ignores, GridCell target) => target.IsInGrids(ignores);
 
     /// <summary>A locker is entered from below only.</summary>
-    public HideBox? SearchHideBox(GridCell target) => ObjectsDic.GetValueOrDefault(target.Position + Vector2Int.Up) as HideBox;
+    public HideBox? SearchHideBox(GridCell target) => ObjectsDic.Get<HideBox>(target.GetNextGrid(Direction.Up));
 
     public T? SearchAround<T>(GridCell target) where T : LongTapObject
     {
         foreach (var direction in SearchOrder)
         {
-            if (ObjectsDic.GetValueOrDefault(target.Position.NextByDir(direction)) is T found)
+            if (ObjectsDic.Get<T>(target.GetNextGrid(direction)) is { } found)
                 return found;
         }
 

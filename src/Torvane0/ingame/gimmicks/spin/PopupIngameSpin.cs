@@ -66,6 +66,13 @@ public sealed class PopupIngameSpin : BasePopup
         Data.Subscribe(Refresh).AddTo(this);
     }
 
+    // The pad is covered, so its key is read here.
+    protected override void OnUpdate()
+    {
+        if (Input.KeyWentDown(Key.Space))
+            StopCell();
+    }
+
     private void Refresh(PopupIngameSpinData data)
     {
         if (data.Datas is not { } wheels)
