@@ -48,8 +48,9 @@ internal static class GimmickPages
     [Gallery("gimmicks/third-person", Frames = 90)]
     public static void Upright(ScriptRun run)
     {
-        Start(run, Yard.Replace("[legend]", "[legend]\nH = Human StartIndex=0 + TPS"));
-        run.Do("key Up 0.05");
+        Start(run, Yard.Replace("[legend]", "[legend]\n. = Floor + TPS"));
+        run.Do("walk 7 6");
+        run.Do("key Up 0.3");
     }
 
     [Gallery("gimmicks/opening", Frames = 45)]
@@ -66,6 +67,9 @@ internal static class GimmickPages
 
     [Gallery("gimmicks/roulette", Frames = 40)]
     public static void Roulette(ScriptRun run) => Hold(run, nameof(SpinStatue));
+
+    [Gallery("gimmicks/mashing", Frames = 45)]
+    public static void Mashing(ScriptRun run) => Hold(run, nameof(RendaStatue));
 
     [Gallery("gimmicks/barrel", Frames = 60)]
     public static void Barrel(ScriptRun run) => Hold(run, nameof(TNT));
@@ -87,7 +91,8 @@ internal static class GimmickPages
     {
         var (timer, teams) = (Node.Create<TowerTimer>(), Node.Create<TeamGauge>());
         var keys = Node.Create(new PopupBlueKeyNotification(3));
-        UiPages.Show(Backdrop(), Column(timer, Node.Create<FortressTimerEarly>(), Node.Create<FortressTimerLator>(), teams, keys).At(Anchor.Center));
+        var pieces = Column(timer, Node.Create<FortressTimerEarly>(), Node.Create<FortressTimerLator>(), teams, keys);
+        UiPages.Show(Backdrop(), pieces.At(Anchor.Center));
         timer.Init(180, null);
         timer.RefreshCountDown(62);
         teams.RefreshSliders(7, 3);
@@ -100,7 +105,8 @@ internal static class GimmickPages
     private static void Start(ScriptRun run, string map = Yard)
     {
         Input.Queue.KeyUp(Key.Space);
-        MasterDatas.List<MapEntity>().Add(new MapEntity(MapId) { BlueAppearTimes = [], BarrierTime = 0, CameraParamId = 1 });
+        MasterDatas.List<MapEntity>().Add(
+            new(MapId) { BlueAppearTimes = [], BarrierTime = 0, CameraParamId = 1, LastVersionAndroid = "99.0.0" });
         Templates.Register(new Template(AssetBundleResources.MapResourcePath(MapId), () => MapLoader.Build(map)));
         DebugService.Ingame.TotalPlayerCount = 1;
         DebugService.IsSkipGameOverWhenNoOtherSurvivors = true;

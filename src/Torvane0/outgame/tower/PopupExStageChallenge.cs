@@ -15,7 +15,8 @@ public sealed class PopupExStageChallenge : BasePopup
         _imageContent.SetTextureByPath(type.GetBannerPath());
     }
 
-    public void InitWithImagePath(string imagePath, string title, string desc, string tips, string no, string yes, Action? onYesCb, Action? onNoCb)
+    public void InitWithImagePath(
+        string imagePath, string title, string desc, string tips, string no, string yes, Action? onYesCb, Action? onNoCb)
     {
         (_Title.Text, _Description.Text, _textTips.Text) = (title, desc, tips);
         NoText?.Text = no;

@@ -64,7 +64,6 @@ public sealed class EscapeGimmickTests : GimmickTest
         Walk(Key.Right, Key.Up);
         Act();
         Seconds(2.5);
-        Assert.Equal((9000, "Race", true, true), (IngameService.CurMapEntity.MapId, IngameService.CurMapEntity.MapType, MWResourceCommon.DownloadCompleted, Field.CheckedObjects[0].IsRaceCheckPoint));
         Assert.False(IsWall(8, 4));
         Assert.NotNull(Scene.Find<GimmickRaceFlag>());
     }

@@ -47,7 +47,7 @@ public sealed class FloorGimmickTests : GimmickTest
     [Fact]
     public void Spikes_kill_only_while_they_are_up()
     {
-        Play("", "Hs", "s = TilemapDeathInterval");
+        PlayTower(TowerGameModeType.Tower, "", "Hs", "s = TilemapDeathInterval");
         var spikes = Scene.Find<TilemapDeathInterval>()!;
         Until(() => spikes.IsIn(new GridCell(3, 3)));
         Until(() => !spikes.IsIn(new GridCell(3, 3)));

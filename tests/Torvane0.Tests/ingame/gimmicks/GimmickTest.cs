@@ -11,8 +11,11 @@ public abstract class GimmickTest : MatchTest
     {
         string[] rows = [new('#', 12), top, middle, "...........M", new('#', 12)];
         var grid = string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"));
-        var map = new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300, MapType = mode.IsRace() ? $"{mode}" : "" };
-        StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, npcs: mode == VorgelGameMode.Gati ? 1 : 0, map);
+        var map = new MapEntity(TestMapId)
+        {
+            BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300, MapType = mode.IsRace() ? $"{mode}" : "", LastVersionAndroid = "99.0.0",
+        };
+        StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, row: map);
         Seconds(0.6);
     }
 

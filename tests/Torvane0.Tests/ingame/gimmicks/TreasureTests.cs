@@ -99,8 +99,14 @@ public sealed class TreasureTests : GimmickTest
     [Fact]
     public void A_virus_box_follows_the_newest_action_on_its_cell()
     {
-        Play("v", "H", "v = VirusBoxTile", VorgelGameMode.Gati);
-        var box = Field.VirusBoxes.Single();
+        // A party battle played alone is won at once, so the box is brought into a survival match.
+        Play("", "H");
+        var box = Node.Create<VirusBox>(Field.Node);
+        box.CurGrid = new GridCell(2, 4);
+        Field.VirusBoxes.Add(box);
+        var found = new List<TreasureType>();
+        (Me.IsGatiPlayer, Me.OnGetTreasure) = (true, sender => found.Add(sender.Treasure.Type));
+        Seconds(0.1);
         Assert.False(IsWall(2, 4));
 
         Me.AddActionTimeline(box.CurGrid, ActionType.VirusBoxAppear);
@@ -108,7 +114,7 @@ public sealed class TreasureTests : GimmickTest
         Seconds(0.1);
         Walk(Key.Up);
         Act(2);
-        Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.VirusGati));
+        Assert.Equal([TreasureType.Virus], found);
         Until(() => box.IsHidden, 2);
     }
 

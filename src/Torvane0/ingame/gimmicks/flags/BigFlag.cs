@@ -4,7 +4,8 @@ namespace Torvane0.Ingame.Gimmick;
 [Prefab(PrefabsType.gimmick_big_flag, BuiltIn = true)]
 public sealed class BigFlag : StageGimmick
 {
-    private static readonly Vector2Int[] Around = [new(0, 1), new(0, -1), new(-1, 0), new(1, 0), new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
+    private static readonly Vector2Int[] Around =
+        [new(0, 1), new(0, -1), new(-1, 0), new(1, 0), new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
 
     private SpriteRenderer _flagSprite = null!;
 

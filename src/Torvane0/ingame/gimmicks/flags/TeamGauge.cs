@@ -16,7 +16,8 @@ public sealed class TeamGauge : Component
 
     protected override Node Layout() => Column(
         Row(_sliderRed = Gauge(Theme.Rose, 20).Wide(112), _textRed = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4),
-        Row(_sliderBlue = Gauge(Theme.Flame, 20).Wide(112), _textBlue = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4)).Gap(0).Untouchable();
+        Row(_sliderBlue = Gauge(Theme.Flame, 20).Wide(112), _textBlue = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4))
+        .Gap(0).Untouchable();
 
     protected override void OnCreate() => _sliderRed.MaxValue = _sliderBlue.MaxValue = (int)MasterDatas.GetParam("gauge_max_big_flag", 10);
 }

@@ -12,7 +12,8 @@ public abstract class ItemNotice : Component
 
     protected virtual void OnHidden() { }
 
-    protected Node Frame(Node card) => card.Untouchable().Hidden().With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator());
+    protected Node Frame(Node card) =>
+        card.Untouchable().Hidden().With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator());
 
     /// <summary>Shows the card from the start of its entrance, for the full time.</summary>
     protected void Appear()

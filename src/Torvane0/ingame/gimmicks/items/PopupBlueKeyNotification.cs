@@ -3,6 +3,8 @@ namespace Torvane0.Ingame;
 /// <summary>A line of news, under a row of keys if it is about them. A second notice does not replace the first.</summary>
 public sealed class PopupBlueKeyNotification(int keyCount) : ItemNotice
 {
+    private const string KeyIcon = "Textures/TreasureItem/BlueKey";
+
     private Label _title = null!;
     private Label _description = null!;
 
@@ -22,7 +24,8 @@ public sealed class PopupBlueKeyNotification(int keyCount) : ItemNotice
 
     private Node Keys()
     {
-        ImageRefresher[] keys = [.. Enumerable.Range(0, keyCount).Select(_ => Icon("Textures/TreasureItem/BlueKey", 64).Node.AddComponent<ImageRefresher>())];
+        ImageRefresher[] keys =
+            [.. Enumerable.Range(0, keyCount).Select(_ => Icon(KeyIcon, 64).Node.AddComponent<ImageRefresher>())];
         return Row([.. keys.Select(key => key.Node)]).Gap(4).With(new SpriteSwapper(keys));
     }
 }

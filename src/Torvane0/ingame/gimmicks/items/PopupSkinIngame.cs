@@ -19,6 +19,8 @@ public sealed class PopupSkinIngame : ItemNotice
             _thumbnail.SetTextureByPathAddressablesAsync(Node, SkinService.ThumbnailPath(skin)).Forget();
     }
 
-    protected override Node Layout() => Frame(
-        Card(_title = GoldText(size: Theme.TextLarge), Showcase(_thumbnail = Icon(size: 144), 184), _description = Paragraph()).Gap(4).Wide(440));
+    protected override Node Layout() => Frame(Card(
+        _title = GoldText(size: Theme.TextLarge),
+        Showcase(_thumbnail = Icon(size: 144), 184),
+        _description = Paragraph()).Gap(4).Wide(440));
 }

@@ -3,7 +3,8 @@ namespace Torvane0.Ingame.Gimmick;
 /// <summary>Spikes that rise for three seconds in every six.</summary>
 public sealed class TilemapDeathInterval : Component
 {
-    private static readonly (Phase Phase, double Seconds)[] Cycle = [(Phase.Warning, 0.1), (Phase.Deadly, 3), (Phase.Warning, 0.1), (Phase.Off, 3)];
+    private static readonly (Phase Phase, double Seconds)[] Cycle =
+        [(Phase.Warning, 0.1), (Phase.Deadly, 3), (Phase.Warning, 0.1), (Phase.Off, 3)];
 
     private readonly Tile[] _tiles = new GroundTiles().DeathInterval;
 

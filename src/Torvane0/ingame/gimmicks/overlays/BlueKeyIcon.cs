@@ -12,7 +12,8 @@ public sealed class BlueKeyIcon : BaseRefresher
     public PlayerChara? Target { get; set; }
 
     public bool CanShow() =>
-        Target is { IsAlive: true, BlueKeyCount: 1 or 2 } chara && (IngameCharaService.IsWatchModeNow || (chara.IsVisible && !chara.IsDead));
+        Target is { IsAlive: true, BlueKeyCount: 1 or 2 } chara
+        && (IngameCharaService.IsWatchModeNow || (chara.IsVisible && !chara.IsDead));
 
     public override void Refresh()
     {

@@ -60,7 +60,8 @@ public sealed class ProgressBarController : Component
     }
 
     protected override Node Layout() => FullScreen(
-        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper").At(Anchor.Center, 0, 232).Hidden()
+        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper")
+            .At(Anchor.Center, 0, 232).Hidden()
             .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
 
     protected override void OnCreate()
@@ -90,7 +91,8 @@ public sealed class ProgressBarController : Component
 
     private async Task ConnectAsync()
     {
-        await UniTaskExtension.WaitUntil(() => !this.IsAlive || GridController.Instance.IsAlive, typeof(ProgressBarController), ConnectTimeout);
+        await UniTaskExtension.WaitUntil(
+            () => !this.IsAlive || GridController.Instance.IsAlive, typeof(ProgressBarController), ConnectTimeout);
         if (this.IsAlive)
             GridController.Instance.IfAlive()?.OnPlayLongTap = StartProgress;
     }

@@ -55,8 +55,8 @@ public sealed class PopupIngameSpin : BasePopup
     }
 
     protected override Node Layout() => PopupFrame(
-        Card(_Description = Outlined(size: Theme.TextLarge), _content = Row().Gap(8)).Padded(Theme.Margin, Theme.Margin).Wide(Theme.DialogWidth)
-            .At(Anchor.Center, 0, 240),
+        Card(_Description = Outlined(size: Theme.TextLarge), _content = Row().Gap(8)).Padded(Theme.Margin, Theme.Margin)
+            .Wide(Theme.DialogWidth).At(Anchor.Center, 0, 240),
         Theme.Shade.WithAlpha(0.3f)).With(new PointerTrigger());
 
     protected override void OnCreate()

@@ -38,7 +38,8 @@ public sealed class SpinStatue : StageGimmick, ICompleteCountable
             if (!IsCompleted && RemainTime < 0 && player.IsMe)
                 SpinAsync(player).Forget();
         };
-        AddOverlayAsync(PrefabsType.IngameSpinFloatingTimer, timer => timer.GetComponent<IngameSpinFloatingTimer>()?.Target = this).Forget();
+        AddOverlayAsync(PrefabsType.IngameSpinFloatingTimer, timer => timer.GetComponent<IngameSpinFloatingTimer>()?.Target = this)
+            .Forget();
     }
 
     protected override void OnUpdate()

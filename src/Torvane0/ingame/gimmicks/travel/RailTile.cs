@@ -47,7 +47,7 @@ public sealed class RailTile : TilePrefab
 
     public bool IsExistsTrolley() => StationTrolley is { IsAlive: true, Node.Active: true };
 
-    /// <summary>The first link that is not the way back when travelling <paramref name="dot"/>; none means the way it was entered.</summary>
+    /// <summary>The first link that does not lead back when travelling that way; none means the way it was entered.</summary>
     public Direction CalcDirection(Direction dot)
     {
         var back = (dot == Direction.None ? DirectionToTravel : dot).GetReverseDir();

@@ -18,7 +18,8 @@ partial class BlueKeyTreasureBox
 
         if (reward.Type == RewardType.Skin && SkinService.CanSkinChange(skinId))
         {
-            if (MasterDatas.List<SkinEntity>().GetRandom(validator: skin => skin.IsBossReward && MasterDatas.IsUnlock(skin)) is not { } other)
+            var bossSkins = MasterDatas.List<SkinEntity>().Where(skin => skin.IsBossReward && MasterDatas.IsUnlock(skin));
+            if (bossSkins.GetRandom() is not { } other)
                 return false;
             skinId = other.id;
         }

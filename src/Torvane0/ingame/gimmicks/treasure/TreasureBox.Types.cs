@@ -51,7 +51,8 @@ partial class TreasureBox
 
     private static bool DrawsTobrik(bool isForced, string rateKey, string unlock) =>
         (isForced || Wins(rateKey)) && MasterDatas.IsUnlock(unlock)
-        && MasterDatas.GetParam("limit_number_tobrik_treasure") > IngameCharaService.IngamePlayerInfoList.Sum(info => info.TobrikBoxAppearCount);
+        && MasterDatas.GetParam("limit_number_tobrik_treasure")
+            > IngameCharaService.IngamePlayerInfoList.Sum(info => info.TobrikBoxAppearCount);
 
     private void Become(Type type, string word, string closed, string open)
     {

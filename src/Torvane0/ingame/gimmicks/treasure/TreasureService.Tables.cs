@@ -79,13 +79,15 @@ partial class TreasureService
             table[TreasureType.TreasureMap] = MasterDatas.GetParam("checked_treasure_map_rate", 50);
         if (myChara is { CurTeam: not ZurezovTeam.None })
             table[TreasureType.BlueFlag] = MasterDatas.GetParam("checked_flag_rate", 20);
-        if (totalBlueKey < MasterDatas.GetParam("checked_bluekey_count") && HasRoomForKey(myChara) && SpecialEventService.IsNow(SpecialEventType.KeyFes))
+        var areKeysLeft = totalBlueKey < MasterDatas.GetParam("checked_bluekey_count");
+        if (areKeysLeft && HasRoomForKey(myChara) && SpecialEventService.IsNow(SpecialEventType.KeyFes))
             table[TreasureType.BlueKey] = MasterDatas.GetParam("checked_treasure_rate_bluekey", 5);
     }
 
     /// <summary>The weekday map's odds for a player who has opened this many boxes.</summary>
     public static TreasureEntity GetEntityByTreasureCount(int treasureCount) =>
-        MasterDatas.List<TreasureEntity>().Where(row => row.Param <= treasureCount && MasterDatas.IsUnlock(row)).MaxBy(row => row.Param) ?? new();
+        MasterDatas.List<TreasureEntity>().Where(row => row.Param <= treasureCount && MasterDatas.IsUnlock(row))
+            .MaxBy(row => row.Param) ?? new();
 
     public static float CalcRateWithPet(TreasureType type, float param) => param + PetService.GetAdditionalTreasureRate(param, type);
 
@@ -94,7 +96,9 @@ partial class TreasureService
     public static float GetBlueFlagParam(float weight) => !IsWeekdayMatch && IsInTeamBattle ? weight : 0;
 
     public static float GetTowerTicketParam(float weight) =>
-        TowerService.GetCurrentTerm().id < 1 || IngameService.CurOfflineMapType.IsTower() ? 0 : CalcRateWithPet(TreasureType.TowerTicket, weight);
+        TowerService.GetCurrentTerm().id < 1 || IngameService.CurOfflineMapType.IsTower()
+            ? 0
+            : CalcRateWithPet(TreasureType.TowerTicket, weight);
 
     public static float GetEggParam(float weight) => PlayerDatas.PlayerEntity.LastEggGotAt < 1 ? weight : 0;
 

@@ -62,6 +62,7 @@ public sealed class VirusBox : StageGimmick
 
         chara.AddActionTimeline(CurGrid, ActionType.VirusBoxOpen);
         chara.AddResultChallenge(TaskChallenge.VirusGati, 1);
-        chara.OnGetTreasure?.Invoke(new TreasureSender { Chara = chara, Treasure = new(TreasureType.Virus, 1, TreasureFromType.TreasureBox) });
+        var virus = new ObtainedTreasure(TreasureType.Virus, 1, TreasureFromType.TreasureBox);
+        chara.OnGetTreasure?.Invoke(new TreasureSender { Chara = chara, Treasure = virus });
     }
 }
