@@ -70,7 +70,8 @@ internal static class ResultPages
 
     [Gallery("result/wolf-bar")]
     public static void WolfBar(ScriptRun run) => UiPages.Show(
-        Well(Node.Create(new ResultSliderController(ResultSliderMode.Wolf))).Wide(536).At(Anchor.Center).With(new ResultSliderTester(2, 6)));
+        Well(Node.Create(new ResultSliderController(ResultSliderMode.Wolf))).Wide(536).At(Anchor.Center)
+            .With(new ResultSliderTester(2, 6)));
 
     [Gallery("result/popup-streak")]
     public static void Streak(ScriptRun run) => BasePopup.Open<PopupConsecutiveWinsCount>()!.Init(12, 3);

@@ -126,6 +126,19 @@ public class ResultFlowTests : MatchTest
         Assert.False(Scene.FindAll<Button>().Single(button => button.Name.StartsWith("Button_Reward")).Interactable);
     }
 
+    [Fact]
+    public void A_wolf_game_pays_no_coins_and_its_loser_leaves_with_one_tap()
+    {
+        StartMatch(mode: VorgelGameMode.Wolf);
+        Driver.ShowResultLose(2);
+        Seconds(3);
+
+        Assert.Contains("獲得WP", Texts);
+        Assert.Equal((0, 0), (Player.Coin, Player.Exp));
+        Tap("ホーム");
+        Until(() => SceneType.Outgame.IsNow());
+    }
+
     private static void Win() => Run(Driver.ShowResultWinAsync(WinReason.Debug));
 
     private static void Close<T>() where T : BasePopup

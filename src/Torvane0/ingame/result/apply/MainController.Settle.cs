@@ -89,7 +89,7 @@ partial class MainController
 
     private static void PayGatherTokens(CopiedBattleResultEntity entity)
     {
-        if (MasterDatas.List<GatherEntity>().Find(MasterDatas.IsUnlock) is not { } gather)
+        if (MasterDatas.FirstUnlocked<GatherEntity>() is not { } gather)
             return;
 
         var rate = MasterDatas.List<GatherBonusEntity>().Where(bonus => bonus.group_id == gather.bonus_group_id).GetRate();

@@ -19,7 +19,7 @@ partial class MainController
 
     private static void RecordTreasureTowerClear()
     {
-        if (MasterDatas.List<TreasureTowerEntity>().Find(MasterDatas.IsUnlock) is not { } tower)
+        if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } tower)
             return;
 
         var index = TowerService.TreasureTowerMapIndex;

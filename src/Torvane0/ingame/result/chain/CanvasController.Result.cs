@@ -24,7 +24,7 @@ partial class CanvasController
         return ShowResultAnim(type, entity, type == ResultType.GameOver ? skinIdFromTreasureList : [], onFinished);
     }
 
-    /// <summary>Shows the result screen and then its popups. <paramref name="onFinished"/> runs when they have closed and all is saved.</summary>
+    /// <summary>Shows the result screen and then its popups. The callback runs when they have closed and all is saved.</summary>
     public ResultController? ShowResultAnim(
         ResultType result, CopiedBattleResultEntity entity, List<int> skinIdFromTreasureList, Action onFinished)
     {

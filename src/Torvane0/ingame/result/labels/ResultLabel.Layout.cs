@@ -31,7 +31,8 @@ partial class ResultLabel(Func<ResultLabel, Node?[]> lines)
             .Tall(HeadlineHeight),
         Divider()).Gap(0);
 
-    private static Node WorkDone() => Figure("Gimmick", "Icons/Menu/Settings", Line("解いたギミック"), Amount().With(new TextResultGimmickCount()));
+    private static Node WorkDone() =>
+        Figure("Gimmick", "Icons/Menu/Settings", Line("解いたギミック"), Amount().With(new TextResultGimmickCount()));
 
     private static Node WolfKills() => Figure("Kill", "Icons/Menu/Monster", Line("倒した人数"), Amount().With(new TextResultKillCount()));
 

@@ -10,7 +10,8 @@ partial class ResultLabel
     public static PrefabsType? TemplateFor(CopiedBattleResultEntity entity) => GetCurrentBonusPanel(entity) ?? GetNoBonusPanel(entity);
 
     [Prefab(LabelTitleWin), Prefab(LabelTitleBonus1Win), Prefab(LabelTitleBonus2Win)]
-    public static Node SurvivalWin() => Of(card => [card.Place(), card.Score(), card.Bonuses(), card.Money(), card.Rank(), Levels(Player, Pet)]);
+    public static Node SurvivalWin() =>
+        Of(card => [card.Place(), card.Score(), card.Bonuses(), card.Money(), card.Rank(), Levels(Player, Pet)]);
 
     [Prefab(LabelTitleLose)]
     public static Node SurvivalLose() => Of(card => [card.Place(), card.Score(), card.Money(), card.Rank(), Levels(Player)]);
@@ -31,7 +32,8 @@ partial class ResultLabel
     public static Node GatiLose() => Of(card => [card.Place(), card.Kills(), card.Score(), card.Money(), card.Rank(), Levels(Player)]);
 
     [Prefab(LabelTitleDravikFiveWin), Prefab(LabelTitleDravikFiveLose)]
-    public static Node Five() => Of(card => [card.Place("助けた人数", "Icons/Menu/Heart"), card.Score(), card.Money("青ジェム", "Icons/Reward/Gem")]);
+    public static Node Five() =>
+        Of(card => [card.Place("助けた人数", "Icons/Menu/Heart"), card.Score(), card.Money("青ジェム", "Icons/Reward/Gem")]);
 
     [Prefab(LabelTitleTowerWin)]
     public static Node TowerWin() => Of(card => [card.Clock("残り時間"), card.TimeBonus(), card.Money(), Levels(Player)]);

@@ -11,7 +11,7 @@ public sealed partial class ResultLabel : Component
 
     public bool ShowsRank => _rank is not null;
 
-    public Label? TextScoreLabel() => _scoreLabel;
+    public Label? ScoreLabel => _scoreLabel;
 
     public void Refresh(CopiedBattleResultEntity entity)
     {

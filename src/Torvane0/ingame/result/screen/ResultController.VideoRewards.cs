@@ -46,7 +46,7 @@ partial class ResultController
 
     private void OnSuccessVideoRunWin(CopiedBattleResultEntity entity)
     {
-        var runId = MasterDatas.List<RunEntity>().Find(MasterDatas.IsUnlock)?.id ?? 1;
+        var runId = MasterDatas.FirstUnlocked<RunEntity>()?.id ?? 1;
         PlayerDatas.GetOrAdd<PlayerRunEntity>(runId).Coin += RunGameService.TotalCoin() * (_videoRate - 1);
         RunGameService.VideoBonusRate = _videoRate;
     }
@@ -65,7 +65,7 @@ partial class ResultController
         TowerService.RetryCount++;
         OfferRetry(() =>
         {
-            var treasureTowerId = MasterDatas.List<TreasureTowerEntity>().Find(MasterDatas.IsUnlock)?.id ?? 0;
+            var treasureTowerId = MasterDatas.FirstUnlocked<TreasureTowerEntity>()?.id ?? 0;
             if (TowerService.TowerType == TowerType.Treasure)
                 AnaLogType.Treasure_Tower_Retry.LogEvent($"{treasureTowerId}-{TowerService.TreasureTowerMapIndex}");
             SceneType.Ingame.Load();

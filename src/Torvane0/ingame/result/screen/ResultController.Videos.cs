@@ -11,7 +11,8 @@ partial class ResultController
     // Drawn once: the rate may come from a pet's lucky draw, and the offer must pay what it said.
     private int _videoRate;
 
-    private static bool HasTowerExpress => ThisMatch.IsTower && TowerService.TowerType == TowerType.Normal && TowerService.HasExpressTicket();
+    private static bool HasTowerExpress =>
+        ThisMatch.IsTower && TowerService.TowerType == TowerType.Normal && TowerService.HasExpressTicket();
 
     private static bool HasRunPass => ThisMatch.IsRun && PlayerDatas.GetExActivePlayerRun() is not null;
 

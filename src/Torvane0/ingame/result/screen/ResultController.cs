@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame.Result;
 
-/// <summary>The screen that closes a match, a tower floor, a boss stage or a run. It presents a result that has already been paid.</summary>
+/// <summary>The screen that closes a match, a tower floor, a boss stage or a run. Its result has already been paid.</summary>
 public sealed partial class ResultController(bool isWin, bool isBossStage) : BaseAnimator
 {
     private const string ShowState = "Show";
@@ -12,7 +12,7 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
 
     public static ResultController? I => _instance.IfAlive();
 
-    /// <summary>The five-player final that is still to be paid. It does nothing until the result has finished, and is null once paid.</summary>
+    /// <summary>The five-player final still to be paid. It does nothing until the result has finished, and is null once paid.</summary>
     public static Action? GetDravikFiveRewardCb { get; set; } = () => { };
 
     /// <summary>Called once, when the entrance and the level bars have finished.</summary>
@@ -51,6 +51,8 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
     }
 
     public void RefreshBestWeekdayTreasureCount() => _panel?.RefreshBestWeekdayTreasureCount();
+
+    public Label? TextScoreLabel() => _panel?.ScoreLabel;
 
     protected override void OnCreate()
     {

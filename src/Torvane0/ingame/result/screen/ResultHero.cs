@@ -29,5 +29,6 @@ public sealed class ResultHero : Component
         Picture("Backgrounds/Layers/Stage", 280, 84).At(Anchor.Bottom, 0, -16),
         _figure = Picture(null, 198, 220).Named("Figure").At(Anchor.Bottom, 0, 14)).At(Anchor.Center));
 
-    private async Task DressAsync(SkinEntity skin, int frame) => _figure.Sprite = (await skin.GetSpriteArray(Node))?.ElementAtOrDefault(frame);
+    private async Task DressAsync(SkinEntity skin, int frame) =>
+        _figure.Sprite = (await skin.GetSpriteArray(Node))?.ElementAtOrDefault(frame);
 }
