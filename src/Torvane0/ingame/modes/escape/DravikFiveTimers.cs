@@ -12,8 +12,8 @@ public abstract class DravikFiveBaseTimer : IntervalUpdateMonoBehaviour
 
     protected override void OnCreate() => _onTimerFrameEvent += RefreshTimer;
 
-    protected Node Plate(Node task) => Hud.Plated(
-        Column(Row(Icon("Icons/Menu/Clock", 36), _textRemainTime = Outlined(size: Theme.TextTitle).Wide(72)).Gap(4), task).Gap(0).Sized(208, 104));
+    protected Node Plate(Node task) =>
+        Hud.Plate(Icon("Icons/Menu/Clock", 32), _textRemainTime = Outlined(size: Theme.TextLarge).Wide(60), task).Tall(64);
 
     private void RefreshTimer()
     {
@@ -31,10 +31,9 @@ public sealed class DravikFiveMain : DravikFiveBaseTimer
     private Label _bulbRemain = null!;
     private Label _bulbTotal = null!;
 
-    protected override Node Layout() => Plate(Row(
-        Icon("Textures/Ingame/Escape/Valve", 32),
-        _gaugeAlive = Gauge(height: 16).Wide(88),
-        Row(_bulbRemain = GoldText(size: Theme.TextLarge), _bulbTotal = Outlined()).Gap(0)).Gap(6));
+    protected override Node Layout() => Plate(Column(
+        Row(Icon("Textures/Ingame/Escape/Valve", 28), _bulbRemain = GoldText(size: Theme.TextBody), _bulbTotal = Outlined()).Gap(0),
+        _gaugeAlive = Gauge(height: 12).Wide(72)).Gap(0));
 
     protected override void OnCreate()
     {
@@ -54,5 +53,5 @@ public sealed class DravikFiveMain : DravikFiveBaseTimer
 /// <summary>The timer once a gate stands open.</summary>
 public sealed class DravikFiveDoorOpen : DravikFiveBaseTimer
 {
-    protected override Node Layout() => Plate(GoldText("ゲートから脱出！", Theme.TextBody));
+    protected override Node Layout() => Plate(GoldText("脱出！", Theme.TextBody));
 }

@@ -1,0 +1,56 @@
+namespace Torvane0.Tests;
+
+public sealed class GoalEndingTests : MatchTest
+{
+    private const string GoalAndValve = """
+        [map]
+        #########
+        #H..G..V#
+        #.......#
+        #########
+        """;
+
+    [Fact]
+    public void A_fortress_floor_is_won_on_its_goal_only_once_the_valves_are_open()
+    {
+        TowerService.SelectedTower = new TowerEntity { GameModeType = TowerGameModeType.Fortress };
+        StartMatch(GoalAndValve, type: OfflineMapType.TowerNormal);
+        Put(Me, 5, 3);
+        Seconds(2);
+        Assert.False(IngameService.IsResultShown);
+
+        IngameDebugCommands.OnTapCompleteValves();
+        Until(() => IngameService.IsResultWin, 2);
+    }
+
+    [Fact]
+    public void A_racer_needs_the_flag_to_finish()
+    {
+        StartMatch(GoalAndValve, VorgelGameMode.Race);
+        Put(Me, 5, 3);
+        Seconds(2);
+        Assert.False(IngameService.IsResultShown);
+
+        TreasureEffects.AddTreasureHuman(Me, new ObtainedTreasure(TreasureType.RaceGoalKey, 1));
+        Until(() => IngameService.IsResultWin, 5);
+    }
+
+    [Theory]
+    [InlineData(false, 4, false)]
+    [InlineData(true, 4, true)]
+    [InlineData(true, 0, false)]
+    public void Open_valves_decide_a_wolf_match_unless_the_votes_have(bool isHuman, int deadline, bool isWin)
+    {
+        SetParam("wolf_deadline_voted_count", deadline);
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        StartMatch(GoalAndValve, VorgelGameMode.Wolf);
+        Driver._debugParams = new DebugParameters { IsSkipJudgeResult = true };
+        WolfService.WolfPlayerIds = [isHuman ? "another-player" : Player.OldPlayerId];
+        IngameDebugCommands.OnTapCompleteValves();
+        Seconds(1);
+
+        MasterDatas.ParameterDictionary.Remove("is_enable_block_lonely_wolf_result");
+        Until(() => IngameService.IsResultShown, 2);
+        Assert.Equal((isWin, !isWin), (IngameService.IsResultWin, Me.IsDead));
+    }
+}
