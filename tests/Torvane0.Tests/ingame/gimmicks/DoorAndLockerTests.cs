@@ -65,7 +65,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void The_strange_door_of_a_boss_stage_leads_to_the_harder_one()
+    public void The_strange_door_of_a_boss_stage_offers_a_challenge_that_can_be_declined()
     {
         Play("", "H");
         Field.GoalDoors.Add(Field.GenerateDoor(new GridCell(2, 4), DoorType.ExBoss)!);
