@@ -11,7 +11,7 @@ public sealed class ArrivalTests : HomeTest
         AddMaster(Compensation(1, RewardType.Coin), Compensation(2, default));
 
         Arrive();
-        Answer("-104");
+        Answer("-104", GlobalWord.OK);
         Answer("新しい告知");
         Answer("古い告知");
         Answer("お詫び1");
@@ -98,8 +98,8 @@ public sealed class ArrivalTests : HomeTest
     [Fact]
     public void ReadingAllMarksArticlesButNotTheGachaThatSharesAnId()
     {
+        Now = DateTime.SpecifyKind(DateTime.Today.AddHours(12), DateTimeKind.Unspecified);
         UseShippedMasters();
-        Now = DateTime.Today.AddHours(12);
         var gachaIds = GachaService.GetGachaAppealInfoNewsDatas().ConvertAll(item => item.id);
 
         BasePopup.Open<PopupInfoNewsMain>();

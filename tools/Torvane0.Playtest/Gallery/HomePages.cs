@@ -7,6 +7,7 @@ internal static class HomePages
     public static void Home(ScriptRun run)
     {
         MainTutorialPhase.CompletedMainTutorial.Complete();
+        MasterDatas.List<SpecialChanceEntity>().Clear();
         var player = PlayerDatas.PlayerEntity;
         (player.Coin, player.Gem, player.Exp) = (12480, 320, 2600);
         player.LastEggGotAt = (int)MWUtil.Time.GetNow() - 100;

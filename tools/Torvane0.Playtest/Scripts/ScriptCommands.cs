@@ -48,6 +48,8 @@ internal static class ScriptCommands
     {
         if (type == typeof(Word) || type == typeof(Word?))
             return word;
+        if (type == typeof(object))
+            return int.TryParse(word.Text, out int number) ? number : word.Text;
         try
         {
             return TypeDescriptor.GetConverter(type).ConvertFromInvariantString(word.Text);

@@ -22,7 +22,6 @@ partial class HomeScreen
         Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
         Column(
                 Node.Create<InfoNewsButton>(),
-                Node.Create<ShareButton>(),
                 _bannerGather = Node.Create<HomeBannerGather>(),
                 Node.Create<HomeGatherAppeal>(),
                 Node.Create<HomeBannerRun>(),

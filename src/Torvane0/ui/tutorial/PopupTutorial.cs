@@ -27,7 +27,7 @@ public sealed partial class PopupTutorial : BasePopup
     {
         _tutorialType = key;
         _Title.Text = TutorialService.Get(key).Title is { Length: > 0 } title ? title : "チュートリアル";
-        for (var i = 0; i < MostPages && await Node.Exists(PagePath(i)); i++)
+        for (var i = 0; i < MostPages && await HasPageAsync(i); i++)
             MaxPageCount = i;
         Lifetime.ThrowIfCancellationRequested();
 
@@ -53,6 +53,19 @@ public sealed partial class PopupTutorial : BasePopup
     private string PageName(int index) => $"{_tutorialType}{index + 1:00}";
 
     private string PagePath(int index) => "Textures/Tutorial/" + PageName(index);
+
+    // With the server down the pages that are at hand must still show, and the popup must still close.
+    private async Task<bool> HasPageAsync(int index)
+    {
+        try
+        {
+            return await Node.Exists(PagePath(index));
+        }
+        catch (HttpRequestException)
+        {
+            return false;
+        }
+    }
 
     private bool TurnTo(int index)
     {
