@@ -21,7 +21,7 @@ partial class HomeScreen
         Stage().At(Anchor.Center, 0, -112),
         Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
         Column(
-                Node.Create<InfoNewsButton>(),
+                Node.Create(new InfoNewsButton(88)),
                 _bannerGather = Node.Create<HomeBannerGather>(),
                 Node.Create<HomeGatherAppeal>(),
                 Node.Create<HomeBannerRun>(),

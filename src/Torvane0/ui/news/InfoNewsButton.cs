@@ -1,13 +1,13 @@
 namespace Torvane0.UI;
 
 /// <summary>Opens the news list, and wears a badge while an article is unread.</summary>
-public sealed class InfoNewsButton : IntervalUpdateMonoBehaviour
+public sealed class InfoNewsButton(float size) : IntervalUpdateMonoBehaviour
 {
     private Button _button = null!;
     private Image _imageNoti = null!;
 
     protected override Node Layout() =>
-        _button = TileButton("Icons/Menu/News", "お知らせ").Holding(_imageNoti = Badge().At(Anchor.TopRight, 8, 8).Hidden());
+        _button = TileButton("Icons/Menu/News", "お知らせ", size).Holding(_imageNoti = Badge().At(Anchor.TopRight, 8, 8).Hidden());
 
     protected override void OnCreate()
     {

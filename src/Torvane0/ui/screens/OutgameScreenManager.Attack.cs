@@ -13,14 +13,7 @@ partial class OutgameScreenManager
 
         attack.LastMainTutorialShownAt = (long)MWUtil.Time.GetNow();
         PlayerDatas.SaveAsync<PlayerAttackEntity>().Forget();
-        ShowAttackHomeTutorialAsync().Forget();
-    }
-
-    private async Task ShowAttackHomeTutorialAsync()
-    {
-        Flags.Value = Flags.Value with { CanPlayGame = false };
-        await TutorialType.AttackHome.ShowPopupAsync(true, null, Lifetime);
-        Flags.OnNext(Flags.Value with { CanPlayGame = true });
+        AttackHomeTutorial.ShowAsync(() => true, Lifetime).Forget();
     }
 
     private void SwitchMode(OutgameScreenType type)

@@ -1,0 +1,71 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The field in which players name themselves. It cleans the name, saves it, and carries it to their rankings.</summary>
+public sealed class InputFieldUserName : Component
+{
+    private const string DefaultName = "ろべち";
+    private const string Unwanted = "-_\r\n .:;/\"'\u3000\u3164\uffa0";
+    private const int Shortest = 2;
+    private const int Longest = 8;
+
+    private static readonly RankingType[] Rankings = [RankingType.Total, RankingType.Season, RankingType.DravikFive, RankingType.RaceGP];
+
+    private InputField _inputUserName = null!;
+
+    public static string Clean(string typed)
+    {
+        var name = string.Concat(typed.Where(letter => !Unwanted.Contains(letter))).Trim();
+        name = name[..Math.Min(name.Length, Longest)];
+        return name.Length < Shortest || EventGameService.IsNgName(name) ? DefaultName : name;
+    }
+
+    protected override Node Layout() => _inputUserName = TextField("名前を入力");
+
+    protected override void OnStart()
+    {
+        _inputUserName.Filter = (_, _, letter) => char.IsSurrogate(letter) ? '\0' : letter;
+        _inputUserName.OnEndEdit.AddListener(value => OnEndEditAsync(value, Lifetime).Forget());
+        InitAsync(Lifetime).Forget();
+    }
+
+    private static async Task PostRenamesAsync(string name, CancellationToken cancellationToken)
+    {
+        if (await NTPClient.CheckMaintenanceWithoutLoadingAsync(cancellationToken) != MaintenanceState.OutOfDate
+            || await MasterDatas.CheckUpdateAsync(cancellationToken))
+        {
+            return;
+        }
+
+        foreach (var ranking in Rankings)
+            await EventGameService.PostRenameAsync(ranking.GetNowEventId(), name, cancellationToken);
+        if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather)
+            await EventGameService.PostRenameAsync(gather.ranking_id, name, cancellationToken);
+    }
+
+    private async Task InitAsync(CancellationToken cancellationToken)
+    {
+        await Wait.Until(() => PlayerDatas.HasInit, cancellationToken);
+        _inputUserName.Text = PlayerDatas.PlayerEntity.PlayerName is not ("" or "0") and var name ? name : DefaultName;
+    }
+
+    private async Task OnEndEditAsync(string value, CancellationToken cancellationToken)
+    {
+        if (value.Length == 0)
+            return;
+        var name = _inputUserName.Text = Clean(value);
+        if (name == PlayerDatas.PlayerEntity.PlayerName)
+            return;
+
+        PlayerDatas.PlayerEntity.PlayerName = name;
+        await PlayerDatas.SaveAsync<PlayerEntity>();
+        await CommonLoading.I.ShowAsync(cancellationToken);
+        try
+        {
+            await PostRenamesAsync(name, cancellationToken);
+        }
+        finally
+        {
+            await CommonLoading.I.HideAsync();
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The player's settings, each in effect at once. Switches are saved as they change, and volumes on leaving.</summary>
+[Prefab(PrefabsType.Setting)]
+public sealed partial class SettingScreen : OutgameBaseScreen
+{
+    private static PlayerEntity Player => PlayerDatas.PlayerEntity;
+
+    public void Init()
+    {
+        Bind(_toggleNotification, Player.EnableNoti, isOn => NotiService.SetIsSubscribeAsync(isOn).Forget());
+        Bind(_toggleGamePad, Player.IsGamePadVisible, isOn => Player.IsGamePadVisible = isOn);
+        Bind(_toggleEventLog, Player.IsEventLogVisible, isOn => Player.IsEventLogVisible = isOn);
+        Bind(_toggleVibration, Player.IsEnableVibration, isOn => Player.IsEnableVibration = isOn);
+        Bind(_toggleEmotionWordPosition, Player.IsEmotionWordPositionChanged, isOn => Player.IsEmotionWordPositionChanged = isOn);
+        Bind(_toggleNamePlate, Player.IsInvisibleNamePlate, isOn => Player.IsInvisibleNamePlate = isOn);
+        Bind(_slBGM, Player.BgmVolume, volume => GAM.I?.SetBGMVolume(Player.BgmVolume = volume));
+        Bind(_slSE, Player.SeVolume, volume => GAM.I?.SetSeVolume(Player.SeVolume = volume));
+
+        _btnMigration.OnClick.RefreshListenerWithSE(() =>
+        {
+            SceneType.DataMigration.Load();
+            DataMigrationManager.BackToLoading = false;
+        });
+        _btnRule.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_rule")));
+        _btnLicense.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_license")));
+        _btnPrivacy.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("privacy_policy_url")));
+        _btnInquiry.OnClick.RefreshListenerWithSE(() => PopupInfoNewsDetail.OpenContactAsync(""));
+    }
+
+    protected override void OnCreate() => MasterDatas.OnMasterInited(this, Init);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (PlayerDatas.HasInit)
+            Save();
+    }
+
+    private static void Save() => PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+
+    private static void Bind(Toggle toggle, bool isOn, Action<bool> apply)
+    {
+        toggle.IsOn = isOn;
+        toggle.OnValueChanged.AddListener(value =>
+        {
+            GAM.I?.PlayButtonSeAsync().Forget();
+            apply(value);
+            Save();
+        });
+    }
+
+    private static void Bind(Slider slider, float volume, Action<float> apply)
+    {
+        slider.Value = volume;
+        slider.OnValueChanged.AddListener(apply);
+    }
+}
