@@ -13,8 +13,8 @@ partial class CameraManager
 
     protected override Node Layout()
     {
-        _camerasTps = [.. Facings.Select(facing => Node.Create(new ModeTPSCameraController(facing)).Hidden())];
-        _camerasFps = [.. Facings.Select(facing => Node.Create(new ModeFPSCameraController(facing)).Hidden())];
+        _camerasTps = [.. Facings.Select(facing => Node.Create(new ModeTPSCameraController(facing)).Named($"TPS{facing}").Hidden())];
+        _camerasFps = [.. Facings.Select(facing => Node.Create(new ModeFPSCameraController(facing)).Named($"FPS{facing}").Hidden())];
         return new Node(nameof(CameraManager),
             new Node("MainCamera") { LocalPosition = AboveCellCentre }
                 .With(new Camera { Lens = Lens.Perspective(Standard.fov_2d), Background = Theme.Ink })

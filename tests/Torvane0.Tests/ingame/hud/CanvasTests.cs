@@ -41,6 +41,8 @@ public sealed class CanvasTests : MatchTest
 
         var (loser, winner) = (Npcs[0], Npcs[1]);
         loser.KillIfEnable(CauseOfDeath.KillOnDebug);
+        // The dead are only counted out while a monster is about.
+        AddMonster();
         Until(() => Scene.FindByPath("Watch/End") is not null);
         Assert.Equal(winner.CharaName, Scene.FindByPath("Watch/End")!.GetComponentInChildren<Label>()!.Text);
 

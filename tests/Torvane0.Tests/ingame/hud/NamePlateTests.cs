@@ -33,5 +33,6 @@ public sealed class NamePlateTests : MatchTest
         }
     }
 
-    private static CharaName PlateOf(PlayerChara chara) => Scene.FindAll<CharaName>(includeInactive: true).Single(plate => plate.Target == chara);
+    private static CharaName PlateOf(PlayerChara chara) =>
+        Scene.FindAll<CharaName>(includeInactive: true).Single(plate => plate.Target == chara);
 }

@@ -17,7 +17,7 @@ public sealed class ModeFPSCameraController(Direction direction) : Component
             Direction.Left => -Vector3.UnitX,
             _ => Vector3.UnitX,
         };
-        var eye = new Node($"FPS{direction}");
+        var eye = new Node();
         return eye.With(new VirtualCamera
         {
             Lens = Lens.Perspective(FieldOfView) with { Near = 0.1f },

@@ -8,7 +8,7 @@ public sealed class ModeFPSCameraManager : Component
     private Node _debugCube = null!;
 
     protected override Node Layout() =>
-        new("FirstPerson", _debugCube = new Node("DebugCube") { LocalScale = new Vector3(0.1f) }.With(new CubeRenderer()).Hidden());
+        new("", _debugCube = new Node("DebugCube") { LocalScale = new Vector3(0.1f) }.With(new CubeRenderer()).Hidden());
 
     protected override void OnStart() =>
         this.EveryFrames(60, () => _debugCube.Active = ApplicationExtension.IsEditor && Mode3DService.Instance.Mode == Mode3DType.FPS);

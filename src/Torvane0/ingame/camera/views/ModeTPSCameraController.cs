@@ -26,7 +26,7 @@ public sealed class ModeTPSCameraController(Direction direction) : Component
         _camera.FollowOffset = Lead - new Vector3(0, sin, cos) * Distance;
     }
 
-    protected override Node Layout() => new Node($"TPS{direction}").With(_camera);
+    protected override Node Layout() => new Node().With(_camera);
 
     protected override void OnEnable()
     {

@@ -22,8 +22,10 @@ public sealed class WatchLayer : Component
         ReturnButton = QuietButton("結果にもどる").Named("Button_Return").At(Anchor.Bottom, 0, 32),
         Box(Screen.Width, 200,
             Sliced("UI/Hud/Band").Filling(),
-            Column(Icon("Icons/Menu/Crown", 96), _textName = PlayerText(size: Theme.TextHuge).Tinted(Theme.Amber), _text = Outlined(size: Theme.TextLarge))
-                .Gap(0).Named("Window").At(Anchor.Center, 0, 28))
+            Column(
+                Icon("Icons/Menu/Crown", 96),
+                _textName = PlayerText(size: Theme.TextHuge).Tinted(Theme.Amber),
+                _text = Outlined(size: Theme.TextLarge)).Gap(0).Named("Window").At(Anchor.Center, 0, 28))
             .Named("End").At(Anchor.Center, 0, 80).Hidden()
             .With(new Animator(new Clip("Show", 0.4f, Ease.OutBack).Alpha("", 0, 1).Scale("Window", 0.5f, 1))).With(_end));
 

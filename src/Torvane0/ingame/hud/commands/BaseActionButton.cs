@@ -28,9 +28,8 @@ public abstract class BaseActionButton : Component
 
     protected static Node ActionLayout(string icon, string caption, Tone tone) => Box(120, 124,
         Chip(Outlined(size: Theme.TextSmall), Theme.Panel).At(Anchor.Top, 0, 36),
-        Node.Create(new ButtonCovered(
-            FaceButton(tone, Column(Icon(icon, 64), Outlined(caption, 20)).Gap(0)).Padded(new Insets(4, 0, 4, ButtonLook.Depth)).Sized(120, 124)))
-            .At(Anchor.Center));
+        Node.Create(new ButtonCovered(FaceButton(tone, Column(Icon(icon, 64), Outlined(caption, 20)).Gap(0))
+            .Padded(new Insets(4, 0, 4, ButtonLook.Depth)).Sized(120, 124))).At(Anchor.Center));
 
     /// <summary>An override calls this first.</summary>
     protected override void OnCreate()

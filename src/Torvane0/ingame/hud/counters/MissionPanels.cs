@@ -4,7 +4,8 @@ namespace Torvane0.Ingame;
 internal static class MissionPanels
 {
     [Prefab(PrefabsType.MissionPanelLeft)]
-    public static Node Gati() => Hud.Plate(Icon("Icons/Mode/Gati", 36), Outlined("最後まで生き残れ", Theme.TextSmall).Growing()).At(Anchor.TopLeft);
+    public static Node Gati() =>
+        Hud.Plate(Icon("Icons/Mode/Gati", 36), Outlined("最後まで生き残れ", Theme.TextSmall).Growing()).At(Anchor.TopLeft);
 
     /// <summary>Its title stands in the room that the canvas leaves above it.</summary>
     [Prefab(PrefabsType.WolfMissionPanelLeft)]

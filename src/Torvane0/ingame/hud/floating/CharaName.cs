@@ -73,7 +73,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         _iconRed.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Red);
         _iconBlue.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Blue);
         _iconOfficial.SetActive(_isOfficial && !(Hud.Mode == VorgelGameMode.Wolf && Target.IsInfection));
-        _iconFriend.SetActive(FriendMatchService.IsNow() && Target.MyPhotonView?.Owner?.GetIsFriendMatchPlayer() == true && !Target.IsNPC);
+        _iconFriend.SetActive(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Target.PlayerId));
     }
 
     private void RefreshKills()

@@ -30,7 +30,9 @@ public sealed class DarkLight : Component
 
         var isWolfGame = Hud.Mode == VorgelGameMode.Wolf;
         _canvas.SortingOrder = isWolfGame ? OverNames : UnderNames;
-        var rate = isWolfGame ? 0 : TowerService.SelectedTower?.GameModeType.CalcRateCompletedGimmicks() ?? Hud.Field?.CalcRateCompletedValves() ?? 0;
+        var rate = isWolfGame
+            ? 0
+            : TowerService.SelectedTower?.GameModeType.CalcRateCompletedGimmicks() ?? Hud.Field?.CalcRateCompletedValves() ?? 0;
         if (rate >= 1)
             Open();
         else
