@@ -27,7 +27,8 @@ public sealed partial class CameraManager : Component
 
     public async Task ShakeAsync(CancellationToken cancellationToken = default)
     {
-        var noises = GetComponentsInChildren<VirtualCamera>().ConvertAll(view => view.Node.AddComponent(new CameraNoise { Profile = Tremor }));
+        var noises = GetComponentsInChildren<VirtualCamera>()
+            .ConvertAll(view => view.Node.AddComponent(new CameraNoise { Profile = Tremor }));
         if (!await Wait.Seconds(ShakeSeconds, cancellationToken).SuppressCancellation())
             noises.ForEach(noise => noise.Remove());
     }

@@ -15,8 +15,14 @@ public sealed class TeamGauge : Component
     }
 
     protected override Node Layout() => Column(
-        Row(_sliderRed = Gauge(Theme.Rose, 20).Wide(112), _textRed = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4),
-        Row(_sliderBlue = Gauge(Theme.Flame, 20).Wide(112), _textBlue = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4))
+        Row(
+            Icon("UI/Hud/FlagRed", 24),
+            _sliderRed = Gauge(Theme.Rose, 20).Wide(100),
+            _textRed = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4),
+        Row(
+            Icon("UI/Hud/FlagBlue", 24),
+            _sliderBlue = Gauge(Theme.Flame, 20).Wide(100),
+            _textBlue = Outlined("0", Theme.TextSmall).Wide(40)).Gap(4))
         .Gap(0).Untouchable();
 
     protected override void OnCreate() => _sliderRed.MaxValue = _sliderBlue.MaxValue = (int)MasterDatas.GetParam("gauge_max_big_flag", 10);

@@ -44,6 +44,8 @@ partial class CanvasController
             Observable.Timer(TimeSpan.FromSeconds(UnseenBalloonSeconds)).Subscribe(_ => onAnimationEvent?.Invoke()).AddTo(this);
     }
 
+    private void RefreshCharaNames() => CharaUICanvas.GetComponentsInChildren<CharaName>().ForEach(plate => plate.ForceRefresh());
+
     private void InitGimmickUIs(GridController field)
     {
         field.InitTreasures(box => AddFloating(PrefabsType.TreasureTimer, box));

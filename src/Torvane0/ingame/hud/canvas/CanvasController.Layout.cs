@@ -95,7 +95,8 @@ partial class CanvasController
             _textMaxSurvivorCount = Outlined(),
             _surviveSlider = Gauge(Theme.Rose, 12));
         return Column(
-            Row(Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)), _dravikFive.ValveCounter, _dravikFive.DoorOpen).Gap(0).Snug(),
+            Row(Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)), _dravikFive.ValveCounter, _dravikFive.DoorOpen)
+                .Gap(0).Snug(),
             _leftUpper = Holder("LeftUpper"),
             _leftLower = Holder("LeftLower"),
             _dravikFive.MembersContent,

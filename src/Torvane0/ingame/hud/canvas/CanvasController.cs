@@ -60,7 +60,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
         On(DispatchEventType.AddEffectExplosion, args => AddEffectExplosion((Component)args[0]!, (Action?)args[1]));
         On(DispatchEventType.ShowIngameNotification, args => ShowPopupNotification((string)args[0]!));
         On(DispatchEventType.AddGimmickGauge, args => AddFloating(PrefabsType.PlayerCharaGimmickGauge, (PlayerChara)args[0]!));
-        On(DispatchEventType.RefreshCharaName, _ => CharaUICanvas.GetComponentsInChildren<CharaName>().ForEach(name => name.ForceRefresh()));
+        On(DispatchEventType.RefreshCharaName, _ => RefreshCharaNames());
 
         void On(DispatchEventType type, Action<object?[]> handler) => GlobalEventDispatcher.Register(type, args =>
         {

@@ -23,6 +23,6 @@ public sealed class IngameInfectionKillCountUI : BaseRefresher
         _slider.Value = (float)me.KillCount / Math.Max(1, _goalKillCountInfection);
     }
 
-    protected override Node Layout() =>
-        Hud.Tally("Icons/Menu/Skull", _textCount = Outlined(size: Theme.TextTitle), _textMax = Outlined(), _slider = Gauge(Theme.Flame, 12));
+    protected override Node Layout() => Hud.Tally(
+        "Icons/Menu/Skull", _textCount = Outlined(size: Theme.TextTitle), _textMax = Outlined(), _slider = Gauge(Theme.Flame, 12));
 }

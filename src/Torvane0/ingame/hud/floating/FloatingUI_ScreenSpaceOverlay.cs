@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-/// <summary>A HUD element that hangs over an object of the field, and goes when that has gone. Overrides of its hooks call the base.</summary>
+/// <summary>A HUD element that hangs over an object of the field and goes with it. Overrides of its hooks call the base.</summary>
 public abstract class FloatingUI_ScreenSpaceOverlay : BaseRefresher
 {
     private const float CellCentre = 0.5f;
