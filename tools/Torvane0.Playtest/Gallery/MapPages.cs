@@ -39,6 +39,7 @@ internal static class MapPages
     private static void Look(Mode3DType mode, float fieldOfView, Vector3 from, float tilt)
     {
         var field = Load(Folder + "Map_001");
+        Service.Mode3DService.Instance.TPSCameraParameters.ObjectRotationY = tilt;
         AddCamera(Lens.Perspective(fieldOfView), from).LocalRotation = new Vector3(-tilt, 0, 0);
         Raise().Forget();
 
