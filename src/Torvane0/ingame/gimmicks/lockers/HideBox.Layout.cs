@@ -19,7 +19,7 @@ partial class HideBox
     {
         AnimObjs =
         [
-            GimmickArt.Upright().Named("Close"),
+            GimmickArt.Upright("gimmick_locker_0").Named("Close"),
             GimmickArt.Upright().Named("Open").Hidden(),
             GimmickArt.Upright().Named("OpenHuman").Hidden().Holding(Spr = GimmickArt.Piece(null, 0, 0.76f).Named("Chara")),
         ];
