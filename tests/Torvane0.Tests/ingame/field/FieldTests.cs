@@ -83,6 +83,20 @@ public class FieldTests : MatchTest
     }
 
     [Fact]
+    public void ABossesRingOfBulletsKillsThePlayerAndThenClearsAway()
+    {
+        var row = new MapEntity(TestMapId) { TowerBossType = 1, BlueAppearTimes = [], BarrierTime = 0, LastVersionAndroid = "99.0.0" };
+        StartMatch("[map]\nM#.....H", row: row);
+        var boss = AddMonster();
+        Until(() => boss.CurGrid.IsValid);
+
+        Field.AddBullet(boss);
+        Assert.Equal(18, Scene.FindAll<Bullet>().Count);
+        Until(() => Me.IsDead, seconds: 3);
+        Until(() => Scene.Find<Bullet>() is null, seconds: 45);
+    }
+
+    [Fact]
     public void ALongTapIsOfferedWhatIsInFront()
     {
         StartMatch("[map]\n.L.\nTH.");

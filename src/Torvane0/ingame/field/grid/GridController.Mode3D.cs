@@ -79,8 +79,8 @@ partial class GridController : ICameraManagerDelegate
     {
         WallBlock Block(Sprite side, int storey = 0) => Manager3D.AddWall(raised, cell.Position, storey, side, theme.CubeTop);
 
-        if (_tilemapFragileWall?.GetTile(cell)?.Sprite is { } cracked)
-            _wallBlockDic[cell.Position] = Block(cracked);
+        if (_tilemapFragileWall.HasTile(cell))
+            _wallBlockDic[cell.Position] = Block(theme.FragileCubeSide);
         else if (_tilemapWall.GetTile(cell)?.Sprite is not null || !_tilemapGround.HasTile(cell))
             _wallBlockDic[cell.Position] = Block(theme.CubeSide);
 

@@ -30,6 +30,7 @@ public sealed class TileTheme
 
     public Tile FragileWall => _walls["Fragile"];
     public Sprite CubeSide => _walls["CubeSide"].Sprite!;
+    public Sprite FragileCubeSide => field ??= WithoutShadow(FragileWall.Sprite!);
     public Sprite CubeTop => _walls["CubeTop"].Sprite!;
 
     public Tile Floor(Vector2Int cell) => Pick("Floor", Noise(cell, 1));
@@ -69,6 +70,13 @@ public sealed class TileTheme
     }
 
     internal static Tile[] TilesOf(string sheet) => [.. Art.Sheet(sheet).Select(sprite => new Tile(sprite))];
+
+    private static Sprite WithoutShadow(Sprite tile)
+    {
+        var (size, bounds) = (tile.PixelsPerUnit, tile.Bounds);
+        var cell = new Rect(tile.Rect.X + (-0.5f - bounds.X) * size, tile.Rect.Y + (bounds.Max.Y - 0.5f) * size, size, size);
+        return new Sprite(tile.Name, tile.Texture, cell);
+    }
 
     private static bool IsFace(Vector2Int cell, Func<Vector2Int, bool> isWall) => !isWall(cell + Vector2Int.Down);
 
