@@ -57,7 +57,9 @@ internal sealed class Pointer
             return;
 
         (IsDown, WentUp) = (false, true);
-        var clicked = _dragged is null && Handlers.Find<IPressHandler>(hit, _event) == _pressed ? _pressed : null;
+        // A button sinks while it is pressed, and may shrink away from under a finger that has not moved.
+        var isStill = hit is not null && Vector2.Distance(Position, _event.PressPosition) < DragThreshold;
+        var clicked = _dragged is null && (isStill || Handlers.Find<IPressHandler>(hit, _event) == _pressed) ? _pressed : null;
         EndPress();
         Handlers.Send<IPressHandler>(clicked, _event, static (handler, pointer) => handler.OnPointerClick(pointer));
         Handlers.Send<IDragHandler>(_dragged, _event, static (handler, pointer) => handler.OnEndDrag(pointer));

@@ -36,7 +36,7 @@ partial class Kit
     public static Button TileButton(string icon, string text, float size = 88) => Tappable(Surface("Card", Box(
         size, size,
         Icon(icon, size * 0.7f).At(Anchor.Center, 0, 2),
-        Outlined(text, size > 96 ? Theme.TextBody : Theme.TextSmall).Sized(size + 24, 32).At(Anchor.Bottom, 0, -14))));
+        Touchable(Outlined(text, size > 96 ? Theme.TextBody : Theme.TextSmall)).Sized(size + 24, 32).At(Anchor.Bottom, 0, -14))));
 
     /// <summary>Teal text, for links.</summary>
     public static Button LinkButton(string text) => Tappable(

@@ -9,7 +9,7 @@ public sealed class PopupTutorialSelect : BasePopup
         title: _Title = Heading("あそびかた"),
         body: Column(
             Entry(TutorialType.Tutorial, "Icons/Menu/Lantern", "100人サバイバル"),
-            Entry(TutorialType.HowtoDravikFive, "Icons/Mode/DravikFive", "5人で脱出"),
+            Entry(TutorialType.HowtoDravikFive, "Icons/Mode/DravikFive", "ドラヴィクV"),
             Entry(TutorialType.HowtoGati, "Icons/Mode/Gati", "パーティバトル"),
             Entry(TutorialType.Wolf, "Icons/Mode/Wolf", "人狼"),
             Entry(TutorialType.Infection, "Icons/Mode/Infection", "感染")),
