@@ -39,7 +39,6 @@ public sealed class MatchRoomNextButton : Component
         _button.Interactable = CanTouch();
         var label = _button.Label!;
         label.Text = MatchRoomService.CurrentState.GetNextButtonText() ?? "";
-        label.Color = _button.Interactable ? TouchableColor : UntouchableColor;
-        label.OutlineWidth = _button.Interactable ? Theme.TextOutline : 0;
+        (label.Color, label.OutlineColor) = _button.Interactable ? (TouchableColor, Theme.Ink) : (UntouchableColor, Color.White);
     }
 }
