@@ -70,7 +70,8 @@ public abstract class BasePopup : BaseAnimator
     {
         base.OnCreate();
         OkEvent = NoEvent = ThirdEvent = FourthEvent = () => Hide();
-        _OkButton ??= Node.Find("Wrapper/Button_Close")?.GetComponent<Button>()!;
+        if (Node.Find("Wrapper/Button_Close")?.GetComponent<Button>() is { } cross && cross != _NoButton)
+            _OkButton ??= cross;
     }
 
     protected override void OnStart()

@@ -1,0 +1,131 @@
+namespace Torvane0.Tests;
+
+/// <summary>The lobby's rules and the friend flows, with a plain client for the other player.</summary>
+public sealed class MatchingTests : UiGameTest
+{
+    private const string RoomName = "friend_123456";
+
+    private readonly RealtimeClient _friend = new() { Rules = PhotonConstant.RoomRules };
+
+    public MatchingTests()
+    {
+        UseShippedMasters();
+        MasterDatas.IsInited = true;
+        var hub = new RelayHub();
+        Multiplayer.Dial = inbox => new LocalLink(hub, inbox);
+        (Multiplayer.NickName, _friend.LocalPlayer.NickName) = ("me", "friend");
+        Player.BattleJoinCount = 1;
+    }
+
+    [Theory]
+    [InlineData(VorgelGameMode.Vs100, 0.5, 50, MatchRoomState.OpenRoom)]
+    [InlineData(VorgelGameMode.Vs100, 1.1, 100, MatchRoomState.ReadyToIngame)]
+    [InlineData(VorgelGameMode.Gati, 1.1, 1, MatchRoomState.OpenRoom)]
+    public void OnlySurvivalFillsUpAndStartsWithTheWindow(VorgelGameMode mode, double share, int entries, MatchRoomState state)
+    {
+        MakeRoom(mode);
+        MatchRoomService.InitNpcList();
+        MatchRoomService.OpenWindow();
+
+        Now = Now.AddSeconds(MatchRoomService.MatchingSeconds * share);
+
+        Assert.Equal((entries, state), (MatchRoomService.GetMatchRoomPlayerDatas().Length, MatchRoomService.CurrentState));
+    }
+
+    [Fact]
+    public void AnEarlyFriendGetsHisSlotAndTheRoomStaysShutWhenHeLeavesInTheCountDown()
+    {
+        SetParam("wolf_max_player_count", 2);
+        MakeRoom(VorgelGameMode.Wolf);
+        Multiplayer.CurrentRoom.SetMapId(1);
+        ConnectFriend(VorgelGameMode.Wolf);
+        _friend.JoinRoom(RoomName);
+        Pass(5);
+
+        Canvas.Create("Canvas", children: Node.Create<MatchRoomScreen>());
+        Pass(5);
+        Assert.Equal(1, _friend.LocalPlayer.GetStartIndex());
+        Assert.Contains(Assert.Single(_friend.CurrentRoom.GetWolfPlayerIds()), new[] { "me", "friend" });
+
+        MatchRoomService.OpenWindow();
+        Pass(65);
+        _friend.LeaveRoom();
+        Pass(65);
+        Assert.Equal(MatchRoomState.OpenRoom, MatchRoomService.CurrentState);
+        Assert.False(Multiplayer.CurrentRoom.GetIsOpen() || Multiplayer.CurrentRoom.GetIsVisible());
+    }
+
+    [Fact]
+    public void ANumberIsSoughtPastThePartyBattleAndItsSeatIsGivenUpWhenTheServerFails()
+    {
+        Assert.False(GatiService.CanPlayGatiBattle);
+        ConnectFriend(VorgelGameMode.Wolf);
+        _friend.JoinOrCreateRoom(RoomName, FriendMatchService.FriendMatchRoomOption(RoomName), PhotonNetworkExtension.Lobby.SqlLobby);
+        var popup = BasePopup.Open<PopupFriendMatchModeSelect>()!;
+        Pass(40);
+
+        popup.GetComponentInChildren<InputField>()!.Text = "123456";
+        Tap("参加");
+        for (var waited = 0; waited < 200 && !Texts.Contains("接続エラー"); waited++)
+            Pass(10);
+
+        Assert.Contains("サーバ接続に失敗しました", Texts);
+        Assert.Equal((false, 1), (Multiplayer.IsConnected, _friend.CurrentRoom!.PlayerCount));
+        TakeErrors();
+    }
+
+    [Fact]
+    public void RoomNumbersAvoidTheKnownOnesAndNeedAConnection()
+    {
+        var creator = new RandomIDCreator("friend_", 1, 1);
+        creator.RoomList.AddRange([.. "01234678".Select(digit => $"friend_{digit}"), "friend_abc"]);
+        Assert.False(Run(new MatchingAgent().PublishUniqueRoomId(creator).SendAsync()).IsSuccess);
+
+        Run(FriendMatchService.ConnectAsync(VorgelGameMode.Vs100));
+        Assert.Equal("friend_5", creator.Create());
+        creator.RoomList.Add("friend_0");
+        Assert.Null(creator.Create());
+    }
+
+    [Fact]
+    public void TheAgentFailsAtOnceWhileDisconnectedAndItsMasterCancelsForEveryone()
+    {
+        var agent = new MatchingAgent();
+        Assert.False(Run(agent.RandonMatching(null).SendAsync()).IsSuccess);
+        Assert.True(Run(agent.NotifyKick().SendAsync()).IsSuccess);
+
+        Run(FriendMatchService.ConnectAsync(VorgelGameMode.Vs100));
+        Assert.True(Run(agent.RandonMatching(null).SendAsync()).IsSuccess);
+        ConnectFriend(VorgelGameMode.Vs100);
+        _friend.JoinRoom(Multiplayer.CurrentRoom!.Name);
+        Pass(5);
+        Assert.True(_friend.InRoom);
+
+        Assert.True(Run(agent.CancelMatching().SendAsync()).IsSuccess);
+        Pass(5);
+        Assert.False(_friend.InRoom || Multiplayer.InRoom);
+    }
+
+    private static void MakeRoom(VorgelGameMode mode)
+    {
+        IngameService.SetGameMode(mode);
+        Run(FriendMatchService.ConnectAsync(mode));
+        Run(new MatchingAgent().FriendMatching(RoomName, true, FriendMatchService.FriendMatchRoomOption(RoomName)).SendAsync());
+    }
+
+    private void ConnectFriend(VorgelGameMode mode)
+    {
+        _friend.Channel = PhotonManager.I.GetChannel(mode);
+        _friend.Connect(Multiplayer.Dial);
+        Pass(3);
+    }
+
+    private void Pass(int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+        {
+            _friend.Dispatch();
+            GameLoop.Step();
+        }
+    }
+}
