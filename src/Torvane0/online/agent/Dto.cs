@@ -16,7 +16,7 @@ public sealed record ConnectResponse(ConnectResponse.StateCode Code)
 /// <summary>A room's maker (<paramref name="IsMaster"/>) joins or creates it; anyone else only joins.</summary>
 public sealed record FriendMatchingRequest(string RoomName, bool IsMaster, RoomOptions? Options);
 
-/// <summary>The relay fills rooms in order and reserves no seats, so only the lobby, the filter and the properties narrow the search.</summary>
+/// <summary>The relay fills rooms in order and reserves no seats: only the lobby, filter and properties narrow the search.</summary>
 public sealed record RandomMatchingRequest(
     RoomOptions? RoomOptions,
     PropertyTable? ExpectedCustomRoomProperties = null,

@@ -5,5 +5,6 @@ public sealed class PopupDravikFivePlayerSelect : BasePopup
 {
     public static string Path() => "Prefabs/Outgame/DravikFive/PopupDravikFivePlayerSelect";
 
-    protected override Node Layout() => Dialog(title: _Title = Heading(VorgelGameMode.DravikFive.Title()!), buttons: [_NoButton = QuietButton()]);
+    protected override Node Layout() =>
+        Dialog(title: _Title = Heading(VorgelGameMode.DravikFive.Title()!), buttons: [_NoButton = QuietButton()]);
 }

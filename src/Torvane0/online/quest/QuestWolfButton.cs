@@ -15,7 +15,8 @@ public sealed class QuestWolfButton : Component
         QuestCard.Footnote(VorgelGameMode.Wolf.Title()!),
         _teaser = Chip("近日公開", Theme.Rim).At(Anchor.TopLeft, 12, -12),
         _new = Chip("NEW", Theme.Rose).At(Anchor.TopLeft, 12, -12),
-        RewardsButton = IconButton("Icons/Menu/Gift", size: Theme.TouchSize).Named("WolfRewards").At(Anchor.TopRight, -10, -10)).Named("Wolf");
+        RewardsButton = IconButton("Icons/Menu/Gift", size: Theme.TouchSize).Named("WolfRewards").At(Anchor.TopRight, -10, -10))
+        .Named("Wolf");
 
     protected override void OnCreate() => MasterDatas.OnMasterInited(this, () =>
     {

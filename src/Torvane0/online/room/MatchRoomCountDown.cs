@@ -27,7 +27,8 @@ public sealed class MatchRoomCountDown : IntervalUpdateMonoBehaviour
             104,
             Pill(Spinner(48), Outlined("プレイヤーを待っています")).Tall(72).Gap(Theme.Gap).Named("Waiting").At(Anchor.Center),
             Row(Outlined("ゲーム開始まで", Theme.TextTitle),
-                    Box(104, 104, Glow(Theme.Amber, 180), Rays(170), _textNumber = GoldText(size: 80).Named("Number").At(Anchor.Center)).Named("Dial"))
+                    Box(104, 104, Glow(Theme.Amber, 180), Rays(170), _textNumber = GoldText(size: 80).Named("Number").At(Anchor.Center))
+                        .Named("Dial"))
                 .Snug().Named("Counting").At(Anchor.Center).Hidden())
         .With(new Animator(Waiting, CountDown))
         .With(_animator = new BaseAnimator());

@@ -18,7 +18,8 @@ partial class MatchRoomScreen
                 Row(Pill(Icon("Icons/Menu/Human", 40), Node.Create<MatchRoomTextPlayerNumber>()).Tall(56),
                     Node.Create<FriendMatchRoomIdText>(),
                     Node.Create<MatchRoomGatherBonus>()).Gap(8),
-                Well(ScrollColumn(_scrollContent = GridOf(2, new(280, 106)).Gap(8).GetComponent<GridLayout>()!).Padded(0)).Padded(8).Growing(),
+                Well(ScrollColumn(_scrollContent = GridOf(2, new(280, 106)).Gap(8).GetComponent<GridLayout>()!).Padded(0))
+                    .Padded(8).Growing(),
                 Row(Node.Create<MatchRoomTipText>()),
                 _countDown = Node.Create<MatchRoomCountDown>(),
                 _nextButton = Node.Create<MatchRoomNextButton>())

@@ -20,7 +20,8 @@ public sealed class OnFriendMatchingTrigger : RoomEntryTrigger<FriendMatchingReq
     {
         await UniTaskExtension.WaitUntil(
             () => Multiplayer.InLobby || IsDestroying, WaitUntilType.FriendMatchJoinningToMaster, LobbyWaitSeconds);
-        if (!IsDestroying && !PhotonNetworkExtension.JoinOrCreateRoom(PhotonNetworkExtension.Lobby.SqlLobby, request.RoomName, request.Options))
+        if (!IsDestroying
+            && !PhotonNetworkExtension.JoinOrCreateRoom(PhotonNetworkExtension.Lobby.SqlLobby, request.RoomName, request.Options))
             ThrowOnError(Refused);
     }
 }

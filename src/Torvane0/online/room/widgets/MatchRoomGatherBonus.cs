@@ -11,5 +11,6 @@ public sealed class MatchRoomGatherBonus : BaseRefresher
         _bonusAppeal.RefreshPercentage(OutgameMatchingService.GatherBonus);
     }
 
-    protected override Node Layout() => Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create<GatherBonusAppeal>()).Tall(56);
+    protected override Node Layout() =>
+        Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create<GatherBonusAppeal>()).Tall(56);
 }
