@@ -1,6 +1,6 @@
 namespace Torvane0.Tests;
 
-/// <summary>An offline match on a small map, with the shipped rows. No monster or mist comes unless the test's map row asks for it.</summary>
+/// <summary>An offline match on a small map, with the shipped rows. Monsters and mist come only if its map row asks.</summary>
 public abstract class MatchTest : UiGameTest
 {
     protected const int TestMapId = 9000;

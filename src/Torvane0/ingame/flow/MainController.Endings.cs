@@ -4,7 +4,7 @@ partial class MainController
 {
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
-    /// <summary>The survivors without the local character once it is dead: the field's list still holds it in the frame of its death.</summary>
+    /// <summary>The survivors, less the local character once it is dead: the list still holds it in the frame of its death.</summary>
     public static int CountSurvivors(GridController field) =>
         field.Survivors.Count - (Me is { IsDead: true } me && field.Survivors.Contains(me) ? 1 : 0);
 

@@ -49,7 +49,8 @@ partial class MainController
         BackHomeIfNetworkReachable();
         BackHomeIfOffline();
         IngameService.HasMetOfficialUser |= Array.Exists(
-            Multiplayer.OtherPlayers, static other => MasterDatas.IsOfficial(other.NickName, other.GetRankingImageId(), other.GetPlayerName()));
+            Multiplayer.OtherPlayers,
+            static other => MasterDatas.IsOfficial(other.NickName, other.GetRankingImageId(), other.GetPlayerName()));
     }
 
     private void UpdateGoalTileFinish()

@@ -97,8 +97,9 @@ partial class MainController
         return Mode == VorgelGameMode.Vs100 && IsInDanger && Me!.IsInfection ? (ChaseMusic, type) : null;
     }
 
-    private static string TowerBossMusic() =>
-        TowerService.CurrentFloor == FinalTowerFloor ? "bgm_final_boss" : IngameService.CurMapEntity.IsTowerBossNormal() ? "bgm_boss" : "bgm_boss_ex";
+    private static string TowerBossMusic() => TowerService.CurrentFloor == FinalTowerFloor
+        ? "bgm_final_boss"
+        : IngameService.CurMapEntity.IsTowerBossNormal() ? "bgm_boss" : "bgm_boss_ex";
 
     private static Task PlayChaseAsync(MWAudioManager audio, int monsters, CancellationToken ct) => Mode switch
     {

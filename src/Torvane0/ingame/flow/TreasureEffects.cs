@@ -24,8 +24,8 @@ public static class TreasureEffects
 
         if (StatusItems.TryGetValue(treasure.Type, out var item))
         {
-            var isAttack = IngameService.CurrentGameMode.IsRace() && treasure.Type is TreasureType.ConfusionGas or TreasureType.SpeedDownGas;
-            return isAttack ? Attack(actor, item.Status) : Activate(actor, item);
+            var isGas = treasure.Type is TreasureType.ConfusionGas or TreasureType.SpeedDownGas;
+            return isGas && IngameService.CurrentGameMode.IsRace() ? Attack(actor, item.Status) : Activate(actor, item);
         }
 
         ApplyToCharacter(actor, treasure);
@@ -140,5 +140,6 @@ public static class TreasureEffects
 
     private static void Say(PlayerChara actor, string line) => actor.Chat(actor.CharaName, line, ChatColorType.White, ChatNotifyType.All);
 
-    private readonly record struct StatusItem(PassiveStatusType Status, TaskChallenge Tally, PassiveStatusType Partner, TaskChallenge PairTally);
+    private readonly record struct StatusItem(
+        PassiveStatusType Status, TaskChallenge Tally, PassiveStatusType Partner, TaskChallenge PairTally);
 }

@@ -35,7 +35,8 @@ public sealed class BarrierTileController : Component
     private BoundsInt Range => new(BottomLeftPosition, MapSizeBarrier);
 
     /// <summary>The mist covers only cells that one of <paramref name="targetTilemaps"/> has a tile on.</summary>
-    public void Init(IReadOnlyList<Tilemap> targetTilemaps, IReadOnlyList<BarrierCenterGrid> centerGrids, IReadOnlyList<BarrierVertGrid> vertGrids)
+    public void Init(
+        IReadOnlyList<Tilemap> targetTilemaps, IReadOnlyList<BarrierCenterGrid> centerGrids, IReadOnlyList<BarrierVertGrid> vertGrids)
     {
         if (vertGrids.Count != ValidBarrierVertCount)
             return;

@@ -15,7 +15,7 @@ public sealed class ModeEndingTests : MatchTest
     [Fact]
     public void A_tower_floor_is_lost_when_its_time_is_over()
     {
-        StartMatch(type: OfflineMapType.TowerNormal, row: new MapEntity(TestMapId) { TimeLimit = 3, BlueAppearTimes = [], BarrierTime = 0 });
+        StartMatch(type: OfflineMapType.TowerNormal, row: new MapEntity(TestMapId) { TimeLimit = 3, BarrierTime = 0 });
         Seconds(2.5);
         Assert.False(Me.IsDead);
         Until(() => IngameService.IsResultLose, 2);

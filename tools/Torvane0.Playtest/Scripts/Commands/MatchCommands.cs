@@ -3,7 +3,7 @@ namespace Torvane0.Playtest;
 /// <summary>Matches without the menus.</summary>
 internal static class MatchCommands
 {
-    [ScriptCommand("match", "starts an offline match from wherever the game is and waits out the count-down: match Vs100 2, match Vs100 50 TowerNormal")]
+    [ScriptCommand("match", "starts an offline match and waits out the count-down: match Vs100 2, match Vs100 50 TowerNormal")]
     private static void Match(ScriptRun run, VorgelGameMode mode, int map = 0, OfflineMapType type = OfflineMapType.None)
     {
         Enter(run, mode, map, type);

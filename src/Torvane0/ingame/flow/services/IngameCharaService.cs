@@ -33,7 +33,8 @@ public static partial class IngameCharaService
     }
 
     public static IngamePlayerInfo GetIngamePlayerInfo(PlayerChara? chara) => chara.IsAlive
-        ? GetIngamePlayerInfo(chara.PlayerId, chara.CharaName, chara.IsNPC, chara.CurTeam, chara.IsMe ? PlayerDatas.PlayerEntity.SkinId : chara.SkinId)
+        ? GetIngamePlayerInfo(
+            chara.PlayerId, chara.CharaName, chara.IsNPC, chara.CurTeam, chara.IsMe ? PlayerDatas.PlayerEntity.SkinId : chara.SkinId)
         : new IngamePlayerInfo();
 
     /// <summary>The stored record, or else a new one that is not stored yet.</summary>
@@ -57,7 +58,8 @@ public static partial class IngameCharaService
     }
 
     /// <summary>Leaves the room for the out-game. Only the first call of a match does anything.</summary>
-    public static async Task OnTapLeaveRoom(bool withoutInterstitial, IngameResult? result = null, CancellationToken cancellationToken = default)
+    public static async Task OnTapLeaveRoom(
+        bool withoutInterstitial, IngameResult? result = null, CancellationToken cancellationToken = default)
     {
         if (_isReadyToLeaveRoom)
             return;

@@ -21,7 +21,8 @@ partial class BossHand
 
     protected override Node Layout() => new(
         "",
-        _sprite = new Node("Hand") { LocalAngle = IsVertical ? 0 : -90 }.AddComponent(new SpriteRenderer { SortingOrder = BossEffects.Order }));
+        _sprite = new Node("Hand") { LocalAngle = IsVertical ? 0 : -90 }
+            .AddComponent(new SpriteRenderer { SortingOrder = BossEffects.Order }));
 
     protected override void OnStart() =>
         _sprite.Sprite = Art.Sprite($"Textures/Ingame/ExStage/Senjukannon{IngameService.CurMapEntity.BossResourceSuffix()}Hand");

@@ -10,9 +10,9 @@ public static class DravikFiveService
 
     public static bool IsReceivedVideoReward { get; set; }
 
-    public static DravikFiveLevelEntity GetDravikFiveLevel(int escaped, int rescued) =>
-        MasterDatas.List<DravikFiveLevelEntity>()
-            .Find(row => row.EscapeSuccessCount == Math.Min(escaped, TeamSize) && row.RescueCount == Math.Min(rescued, TeamSize - 1)) ?? new();
+    public static DravikFiveLevelEntity GetDravikFiveLevel(int escaped, int rescued) => MasterDatas.List<DravikFiveLevelEntity>()
+        .Find(row => row.EscapeSuccessCount == Math.Min(escaped, TeamSize) && row.RescueCount == Math.Min(rescued, TeamSize - 1))
+        ?? new();
 
     public static DravikFiveRankingEntity GetDravikFiveRanking(int id) =>
         MasterDatas.List<DravikFiveRankingEntity>().Find(row => row.RankingId == id) ?? new();
@@ -39,7 +39,8 @@ public static class DravikFiveService
         var profile = PlayerDatas.PlayerEntity;
         var totalRank = PlayerDatas.GetOrAdd<PlayerEventEntity>(WembricData.TotalRankingId).Rank;
         var leaderId = AttackPartyService.CurrentPartyAttackBlueIds.FirstOrDefault(1);
-        await WembricClient.UploadParamDataAsync(season.Rank, totalRank, profile.FixedRankingImageId, profile.Exp, profile.SkinId, leaderId);
+        await WembricClient.UploadParamDataAsync(
+            season.Rank, totalRank, profile.FixedRankingImageId, profile.Exp, profile.SkinId, leaderId);
     }
 
     /// <summary>The way home from the result popups.</summary>

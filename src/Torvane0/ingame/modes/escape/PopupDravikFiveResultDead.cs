@@ -21,6 +21,8 @@ public sealed class PopupDravikFiveResultDead : BasePopup
         title: _Title = Heading("脱出結果"),
         body: Column(
             Icon("Icons/Mode/DravikFive", 128),
-            Well(Column([.. (_textPlayers = [.. Enumerable.Range(0, DravikFiveService.TeamSize).Select(_ => Line().Tall(40))])]).Gap(4)).Stretched()),
+            Well(Column([.. (_textPlayers = PlayerLines())]).Gap(4)).Stretched()),
         buttons: [_OkButton = PrimaryButton("ホームへ")]);
+
+    private static Label[] PlayerLines() => [.. Enumerable.Range(0, DravikFiveService.TeamSize).Select(_ => Line().Tall(40))];
 }
