@@ -106,7 +106,9 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         if (Multiplayer.IsMasterClient)
             PublishAsMaster();
         MatchRoomService.CurSkinChangeId = MasterDatas.GetRandomSkinChange(mapId).id;
-        if (IsReady)
+
+        // The hand-over stops listening, so a guest who filled the room first waits to hear which map it plays.
+        if (IsReady && mapId > 0)
         {
             PhotonManager.I.RaiseEvent(RaiseEventType.ReadyToIngame, Receivers.All);
             if (!_isHandingOver)
