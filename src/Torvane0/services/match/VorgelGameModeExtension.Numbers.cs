@@ -16,7 +16,7 @@ partial class VorgelGameModeExtension
     {
         DravikFive => MasterDatas.GetParam("max_player_count_dravik_five", 5),
         Race or RaceGP => MasterDatas.GetParam("max_player_count_race", 5),
-        RaceGPYosen => QualifierPlayers,
+        RaceGPYosen => Math.Min(QualifierPlayers, Race.MaxHumanPlayers()),
         Gati => MasterDatas.GetParam("max_player_count_gati", 10),
         Wolf => MasterDatas.GetParam("wolf_max_player_count", 5),
         _ => MasterDatas.GetParam(InfectionService.CanPlayInfection() ? "max_player_count_infection" : "max_player_count", 10),

@@ -90,10 +90,11 @@ public sealed partial class BossHand(BossHand.HandType hand, BossHand.TravelType
 
     private bool HasVictim(GridController field)
     {
-        var position = Node.LocalPosition;
+        // Rounded down like the cell that it kills on: a course lies at negative coordinates, where truncating would aim one cell off.
+        var cell = new Vector2Int(Maths.FloorToInt(Node.LocalPosition.X), Maths.FloorToInt(Node.LocalPosition.Y));
         foreach (var human in field.Humans)
         {
-            if (IsVertical ? human.CurGrid.X == (int)position.X : human.CurGrid.Y == (int)position.Y)
+            if (IsVertical ? human.CurGrid.X == cell.X : human.CurGrid.Y == cell.Y)
                 return true;
         }
 

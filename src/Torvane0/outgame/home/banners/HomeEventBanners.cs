@@ -62,9 +62,9 @@ public sealed partial class HomeEventBanners : IntervalUpdateMonoBehaviour
     private void RefreshRaceGpBtns(bool canRace)
     {
         var events = SpecialEventService.GetNowEventList(SpecialEventType.RaceGP);
-        var isFinal = events.Exists(MasterDatas.IsUnlock);
-        _btnRaceGp.SetActive(isFinal && canRace);
-        _btnRaceYosen.SetActive(!isFinal && events.Count > 0 && canRace);
+        var state = RaceGPStateExtension.GetState(events.Find(MasterDatas.IsUnlock), events);
+        _btnRaceGp.SetActive(state == RaceGPState.Gp && canRace);
+        _btnRaceYosen.SetActive(state == RaceGPState.Yosen && canRace);
         _textRaceGp.Text = _textRaceYosen.Text = Hours(events, "次回GP ");
     }
 }

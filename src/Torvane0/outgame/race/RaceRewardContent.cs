@@ -1,0 +1,29 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <summary>One reward of a race, received by a tap on its picture.</summary>
+[Prefab(PrefabsType.RaceRewardContent)]
+public sealed class RaceRewardContent : BaseRewardContent
+{
+    public void Init(SpecialEventType raceType, RaceRewardEntity raceReward, Action? onReceive)
+    {
+        var type = (RewardType)raceReward.reward_type;
+        _textScore.Text = $"{raceReward.score}pt" + (raceReward.IsHidden ? "(以降繰り返し)".Size(22) : "");
+        _textReward.Text = RewardSentenceUtil.GetRewardSentence(type, raceReward.value, ": ");
+        _thumbnail.Init(type, raceReward.value);
+        ShowState(RaceService.GetRewardThumbState(raceType, raceReward));
+
+        // The event is the one listed, even if its term ends while the list is open.
+        var raceId = RaceService.SpecialEventId(raceType);
+        _thumbnail.OnClick = isReceived =>
+        {
+            if (!isReceived)
+                return;
+
+            RaceService.GetPlayerReward(raceId, raceReward.id).IsReceived = true;
+            PlayerDatas.SaveAsync<PlayerRaceRewardEntity>().Forget();
+            AnalyticsService.LogEvent($"Get_RaceReward_Step_{raceReward.id}", "1");
+            ShowState(StateRewardThumb.Received);
+            onReceive?.Invoke();
+        };
+    }
+}
