@@ -11,6 +11,20 @@ public sealed partial class CommonLoading : MWSingletonMonoBehaviour<CommonLoadi
 
     public Task HideAsync(CancellationToken cancellationToken = default) => SetShownAsync(false, cancellationToken);
 
+    /// <summary>Shows for as long as the work lasts, however it ends.</summary>
+    public async Task<T> WhileAsync<T>(Func<Task<T>> work)
+    {
+        ShowAsync().Forget();
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            this.IfAlive()?.HideAsync().Forget();
+        }
+    }
+
     protected override void OnDisable() => IsShown = false;
 
     private async Task SetShownAsync(bool isShown, CancellationToken cancellationToken)

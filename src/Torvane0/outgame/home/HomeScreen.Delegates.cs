@@ -14,6 +14,5 @@ partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPorta
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();
 
-    // TODO(daily): open the bingo card
-    public void GatherPortalBingoButtonTapped() { }
+    public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
 }

@@ -30,7 +30,9 @@ partial class HomeScreen
                 Node.Create<HomeAttackButton>())
             .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
         Column(
-                // TODO(daily): the bingo, scratch and rock-paper-scissors buttons
+                Node.Create<BingoHomeBanner>(),
+                Node.Create<ButtonHomeScratch>(),
+                Node.Create<JyankenButton>(),
                 Node.Create<ButtonHomeLottery>())
             .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
         _skinInfo = Node.Create<SkinProgressView>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),

@@ -12,4 +12,10 @@ public sealed class FooterBannerSwitcher : MWSingletonMonoBehaviour<FooterBanner
             field = value;
         }
     }
+
+    public void BlockWhileAlive(Component owner)
+    {
+        IsBlockFooterBanner = true;
+        owner.Lifetime.Register(() => IsBlockFooterBanner = false);
+    }
 }

@@ -1,0 +1,164 @@
+namespace Torvane0.Outgame.Popup;
+
+public enum JyankenAnimationState
+{
+    ReadyToTop,
+    Top,
+    ReadyToCommand,
+    Command,
+    ReadyToResult,
+    Result,
+}
+
+/// <summary>One round of rock-paper-scissors: a clip that pauses for the start and for the hand. It opens the next round as it ends.</summary>
+public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimationReady>, IPopupJyanken
+{
+    private const float JudgingSeconds = 0.7f;
+
+    private JyankenCommandType _commandType;
+    private JyankenCommandType _enemyCommand;
+
+    public JyankenAnimationState State { get; private set; }
+
+    public void OnTapStart()
+    {
+        State = JyankenAnimationState.ReadyToCommand;
+        _animator.Enabled = true;
+    }
+
+    public void OnTapCommand(JyankenCommandType commandType)
+    {
+        if (State > JyankenAnimationState.Command)
+            return;
+        (_commandType, State) = (commandType, JyankenAnimationState.ReadyToResult);
+        _animator.Enabled = true;
+        _hands.RefreshCommandButtons(commandType);
+        // Or the player could walk out on seeing the rival's hand.
+        _menu.Active = false;
+        GAM.I?.PlaySeAsync("se_jyanken").Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GAM.I?.PlayBGMAsync("bgm_jyanken", BgmType.Main, Lifetime).Forget();
+        if (JyankenService.GetEnable() is not { } jyanken)
+            return;
+        JyankenSpriteSwapper.SetAll(Node, jyanken);
+        _buttonFreeStart.SetActive(jyanken.CanStartFree);
+        _buttonVideoStart.SetActive(!jyanken.CanStartFree);
+        _textStreak.Text = $"{jyanken.Record.Progress}連勝中";
+        _textStreak.SetActive(jyanken.Record.Progress > 0);
+    }
+
+    // TODO(debug): the streak, the best streak, the retries left and whether today was played, in the debug text window
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (JyankenService.GetEnable() is not { } jyanken)
+        {
+            Leave();
+            return;
+        }
+
+        OkEvent = () => PopupJyankenReward.ShowAsync(Lifetime).Forget();
+        NoEvent = Leave;
+        _buttonFreeStart.OnClick.RefreshListenerWithSE(() => StartFree(jyanken));
+        _buttonVideoStart.OnClick.RefreshListenerWithSE(() => StartAfterVideoAsync().Forget());
+    }
+
+    private void StartFree(JyankenEntity jyanken)
+    {
+        if (jyanken.Record.LastPlayedAt < 1)
+            AnaLogType.jyanken_start.LogEvent();
+        OnTapStart();
+    }
+
+    private async Task StartAfterVideoAsync()
+    {
+        AnaLogType.jyanken_start.LogEvent();
+        if (await AnaLogType.EVW_Jyanken_Start.ShowRewardVideoAdAsync(Lifetime))
+            OnTapStart();
+    }
+
+    /// <summary>Skips the start. With a hand the round plays on to its result; without one it waits for the player's.</summary>
+    private void ResumeAtCommand(JyankenCommandType hand)
+    {
+        State = JyankenAnimationState.ReadyToCommand;
+        _animator.Play(RoundState, CommandAt / ResultAt);
+        if (hand != JyankenCommandType.None)
+            OnTapCommand(hand);
+    }
+
+    private void StopAt(JyankenAnimationState state)
+    {
+        if (State != state)
+            return;
+        State++;
+        _animator.Enabled = false;
+    }
+
+    private void Reveal()
+    {
+        _enemyCommand = JyankenService.DrawEnemyCommand();
+        _enemyHand.FileName = $"Rival{_enemyCommand}";
+        _myHand.FileName = $"{_commandType}";
+    }
+
+    private async Task ShowResult(CancellationToken cancellationToken)
+    {
+        State = JyankenAnimationState.Result;
+        await Wait.Seconds(JudgingSeconds, cancellationToken);
+        if (JyankenService.GetEnable() is not { } jyanken)
+        {
+            Leave();
+            return;
+        }
+
+        var (result, isRewarded) = (_commandType.VsResult(_enemyCommand), false);
+        JyankenRun? lost = result == JyankenResultType.Lose ? JyankenService.Lose(jyanken) : null;
+        if (result == JyankenResultType.Win)
+            (result, isRewarded) = JyankenService.Win(jyanken);
+
+        var (nextHand, isRetried) = await AskAsync(result, isRewarded, lost?.RetryCount ?? 0, cancellationToken);
+        if (isRetried && lost is { } run)
+            JyankenService.Retry(jyanken, run);
+        if (result == JyankenResultType.WinComplete)
+        {
+            Leave();
+            return;
+        }
+
+        var next = Open<JyankenAnimationReady>();
+        if (lost is null || isRetried)
+            next?.ResumeAtCommand(nextHand);
+        Close();
+    }
+
+    private static async Task<(JyankenCommandType NextHand, bool IsRetried)> AskAsync(
+        JyankenResultType result, bool isRewarded, int retryCount, CancellationToken cancellationToken)
+    {
+        var answer = (NextHand: JyankenCommandType.None, IsRetried: false);
+        if (Open<JyankenAnimationResult>(suffix: $"_{result}") is not { } popup)
+            return answer;
+        popup.CanShowReward = isRewarded;
+        popup.NowRetryCount = retryCount;
+        popup.OnTappedCommand = hand => answer.NextHand = hand;
+        popup.OnAdShown = () => answer.IsRetried = true;
+        await popup.WaitForCloseAsync(cancellationToken);
+        return answer;
+    }
+
+    private void Leave()
+    {
+        GAM.I?.PlayBGMAsync("bgm_home").Forget();
+        Hide();
+    }
+
+    // Without a fade, so that the next round takes over the stage unseen.
+    private void Close()
+    {
+        OnHide?.Invoke();
+        Node.Destroy();
+    }
+}

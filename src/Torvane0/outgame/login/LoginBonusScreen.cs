@@ -1,0 +1,167 @@
+namespace Torvane0.Outgame;
+
+/// <summary>Stamps today on a bonus's calendar, pays it, shows tomorrow's reward and goes on to the next bonus that is due.</summary>
+public abstract partial class LoginBonusScreen : OutgameBaseScreen
+{
+    private const float OpeningSeconds = 0.7f;
+    private const int FirstScrolledDay = 11;
+
+    private readonly List<LoginThumbnail> _cells = [];
+    private LoginBonusEntity _bonus = new();
+    private List<LoginDetailEntity> _days = [];
+    private LoginDetailEntity _curLoginDetail = new();
+    private State _curState;
+
+    private enum State
+    {
+        DefaultToToday,
+        TodayToNext,
+        Next,
+    }
+
+    private bool HasOwnMessages => _bonus.id == 1 || _bonus.IsContinuous;
+
+    /// <summary>Where the calendar opens on a day: 1 is its top and 0 its foot.</summary>
+    public static float ScrollPosition(int day, int dayCount) => dayCount < FirstScrolledDay || day < FirstScrolledDay
+        ? 1
+        : Math.Max(0, 1 - (float)((day + LoginThumbRow.Capacity - 1) / LoginThumbRow.Capacity) / (dayCount / LoginThumbRow.Capacity));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnNext.OnClick.RefreshListenerWithSE(OnTapNext);
+        MasterDatas.OnMasterInited(this, Init);
+    }
+
+    /// <summary>Draws the days, of which the first <paramref name="countReceived"/> are behind the player.</summary>
+    protected virtual void InitCells(IReadOnlyList<LoginDetailEntity> days, LoginDetailEntity today, int countReceived)
+    {
+        LoginThumbRow? row = null;
+        foreach (var day in days)
+        {
+            if (row is not { IsExistsEmptySlot: true })
+                row = PrefabsType.LoginThumbRow.InstantiateThis<LoginThumbRow>(_scrollRect!.Content);
+            if (row?.Add(day) is not { } cell)
+                continue;
+            if (day.LoginDayIndex <= countReceived)
+                cell.Show();
+            else
+                cell.Idle();
+            _cells.Add(cell);
+        }
+    }
+
+    private void Init()
+    {
+        _bonus = LoginBonusService.GetLatestLoginBonus();
+        _days = [.. LoginBonusService.GetLoginBonusDetailList(_bonus.id).OrderBy(day => day.LoginDayIndex)];
+        var progress = LoginBonusService.GetPlayerLoginBonus(_bonus.id);
+        if (_bonus.IsContinuous && progress.NextReceivedAt > 0 && MWUtil.Time.GetNow() > progress.NextReceivedAt + MWUtil.Time.OneDaySeconds)
+            progress.CountReceived = 0;
+        _curLoginDetail = LoginBonusService.GetCurLoginDetail(_bonus);
+
+        InitBackground();
+        InitCells(_days, _curLoginDetail, progress.CountReceived);
+        OpenAsync(ScrollPosition(progress.CountReceived + 1, _days.Count)).Forget();
+    }
+
+    private async Task OpenAsync(float scrollPosition)
+    {
+        Enter(State.DefaultToToday);
+        _textTitle.Text = _curLoginDetail.Title;
+        _textMessage.Text = _curLoginDetail.MessageGet.Length > 0 || HasOwnMessages
+            ? _curLoginDetail.MessageGet
+            : $"特別ログボ{_curLoginDetail.LoginDayIndex}日目";
+        _textTerm.SetActive(_bonus.IsSpecial);
+        _textTerm.Text = TimeFormatType.YearMonthDay.Convert(_bonus.StartDateTime, _bonus.EndDateTime);
+        _thumbToday.Init(_curLoginDetail);
+
+        await Wait.Seconds(OpeningSeconds, Lifetime);
+        _scrollRect?.Progress = 1 - scrollPosition;
+        Today();
+    }
+
+    private void Today()
+    {
+        if (_cells.FindLast(cell => cell.LoginDetail.LoginDayIndex == _curLoginDetail.LoginDayIndex) is { } stamped)
+            stamped.Show(ShowToday);
+        else
+            ShowToday();
+        ReceiveToday();
+    }
+
+    // The count moves only together with the reward, so that a game ended at any moment neither loses the day nor repeats it.
+    private void ReceiveToday()
+    {
+        var progress = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(_bonus.id);
+        progress.CountReceived++;
+        progress.NextReceivedAt = (int)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
+        if ((!_bonus.IsSpecial || _bonus.IsContinuous) && progress.CountReceived >= _days.Count)
+            progress.CountReceived = 0;
+
+        PlayerDatas.ApplyReward((int)_curLoginDetail.RewardType, _curLoginDetail.Value);
+        RewardService.SaveData(false);
+        PlayerDatas.SaveAsync<PlayerLoginBonusEntity>().Forget();
+    }
+
+    private void ShowToday()
+    {
+        GAM.I?.PlaySeAsync("se_get_item").Forget();
+        _thumbToday.SetActive(true);
+        _thumbToday.Show();
+        Enter(State.TodayToNext);
+    }
+
+    private void OnTapNext()
+    {
+        if (_curState == State.TodayToNext)
+            Next();
+        else if (_curState == State.Next)
+            Exit();
+    }
+
+    private void Next()
+    {
+        _thumbToday.Hide();
+        var next = LoginBonusService.GetNextLoginDetail(_curLoginDetail);
+        if (next.id < 1)
+        {
+            Exit();
+            return;
+        }
+
+        Enter(State.DefaultToToday);
+        _thumbNext.SetActive(true);
+        _thumbNext.Init(next);
+        _thumbNext.Show(() => Enter(State.Next));
+        _textMessage.Text = next.MessageBeforeDay.Length > 0 || HasOwnMessages
+            ? next.MessageBeforeDay
+            : $"期間中、{_curLoginDetail.LoginDayIndex + 1}日目のログイン時は\nこちらの報酬をプレゼント";
+    }
+
+    private void Exit()
+    {
+        Enter(State.DefaultToToday);
+        RewardService.SaveData(false);
+        var due = IsExistsEventPopNow() ? OutgameScreenType.Home : LoginBonusService.GetLoadTypeLoginBonusIfEnable();
+        switch (due)
+        {
+            case OutgameScreenType.ContinuousLoginBonus:
+                // Forced, since one such screen may follow another.
+                due.TransitionWithParams([0, 1]);
+                break;
+            case OutgameScreenType.SpecialLoginBonus:
+                (this is SpecialLoginBonusScreen ? OutgameScreenType.NormalLoginBonus : due).Transition();
+                break;
+            default:
+                OutgameScreenType.Home.Transition();
+                break;
+        }
+    }
+
+    private void Enter(State state)
+    {
+        _curState = state;
+        _btnNext.Interactable = state != State.DefaultToToday;
+    }
+}
