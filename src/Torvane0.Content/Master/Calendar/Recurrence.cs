@@ -12,7 +12,7 @@ internal sealed partial record Recurrence(string Unit, int Length, int Slot, int
     public static readonly DateTime Epoch = new(2024, 1, 1);
 
     /// <summary>How far ahead terms are laid out, which is how long a backend can run on one build.</summary>
-    private const int DaysAhead = 35;
+    private const int DaysAhead = 42;
 
     /// <summary>Recently ended terms stay, since their results and rewards are still shown.</summary>
     private const int DaysBehind = 2;

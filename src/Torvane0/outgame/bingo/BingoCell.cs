@@ -85,9 +85,9 @@ public sealed class BingoCell : Component, IChallengeContentDelegate
             Face = Sliced("UI/Kit/Card").Filling(),
             _btnGet = Node.Create<Button>().Named("Button_Get").Filling(),
             _btnTransition = Node.Create<Button>().Filling(),
-            _textTitle = Outlined(size: Theme.TextSmall).Sized(Side - 16, 52),
+            _textTitle = Outlined(size: Theme.TextSmall).Sized(Side - 16, 50),
             _thumbnail = Node.Create<RewardThumbnail>().Sized(60),
             ProgressBar(),
-            DebugButtons()).Gap(3).Padded(new Insets(12, 4, 12, 12));
+            DebugButtons()).Gap(2).Padded(new Insets(12, 10, 12, 12));
     }
 }

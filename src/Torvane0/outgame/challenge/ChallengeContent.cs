@@ -83,7 +83,7 @@ public partial class ChallengeContent : ListCell
 
     private async Task RequestRewardAsync(ChallengeContentData data)
     {
-        if (data.Detail is { video_type: > 0 } detail && !await AnaLogType.EVW_Challenge.ShowRewardVideoAdAsync(Lifetime, detail.id))
+        if (data.Detail is { video_type: > 0 } detail && !await AnaLogType.EVW_Challenge_.ShowRewardVideoAdAsync(Lifetime, detail.id))
             AdService.ShowVideoErrorAlert();
         else
             Delegate?.ChallengeContentSuccessGetReward(data);

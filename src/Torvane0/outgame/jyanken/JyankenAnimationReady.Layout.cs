@@ -57,7 +57,7 @@ partial class JyankenAnimationReady
                 Well(Caption("リセットまで"), Node.Create<JyankenTimer>()).Gap(0).Wide(220)),
             _buttonFreeStart = HeroButton("勝負する"),
             _buttonVideoStart = VideoButton("動画を見て勝負").Hidden(),
-            Node.Create(new JyankenTermView(this))).Gap(Theme.Margin).At(Anchor.Bottom, 0, 72)).Named("Top");
+            Node.Create(new JyankenTermView(this))).At(Anchor.Bottom, 0, 48)).Named("Top");
 
     private Clip Round() => new Clip(RoundState, ResultAt)
         .Scale("Rival", (0.1f, 0f), (TopAt, 1f, Ease.OutBack))

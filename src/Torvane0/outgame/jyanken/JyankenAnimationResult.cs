@@ -10,7 +10,15 @@ public sealed class JyankenAnimationResult(JyankenResultType result) : BaseAsync
     private JyankenAnimationResult() : this(JyankenResultType.Win) { }
 
     /// <summary>This round paid a reward.</summary>
-    public bool CanShowReward { get; set; }
+    public bool CanShowReward
+    {
+        get;
+        set
+        {
+            field = value;
+            _rewardView?.CanShow = value;
+        }
+    }
 
     public int NowRetryCount { set => _retry?.NowRetryCount = value; }
 
@@ -44,7 +52,6 @@ public sealed class JyankenAnimationResult(JyankenResultType result) : BaseAsync
     protected override void OnStart()
     {
         base.OnStart();
-        _rewardView?.CanShow = CanShowReward;
         _retry?.OnAdShown = () =>
         {
             OnAdShown?.Invoke();
