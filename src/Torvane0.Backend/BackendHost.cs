@@ -114,6 +114,7 @@ public sealed class BackendHost : IAsyncDisposable
     private RelayServer? StartRelay(ListenAddress address) =>
         RelayServer.TryStart(new RelayOptions(new IPEndPoint(address.Ip, address.Port), _deployment.Keys.RelayKey)
         {
+            Clock = _options.Clock,
             OnError = error => _options.OnError?.Invoke($"relay: {error}"),
         });
 

@@ -50,7 +50,6 @@ bool PlayScript(ParseResult given)
     return new ScriptJob(given.GetRequiredValue(file), given.GetValue(data) ?? scratch.Path)
     {
         Invite = given.GetValue(join),
-        Pace = given.GetValue(join) is null ? null : SharedPace.RealTime(),
         Seed = given.GetValue(seed),
         Shots = given.GetValue(shots),
     }.Play(Console.Out);

@@ -54,9 +54,9 @@ internal sealed class Connection
     public bool TryTake(out Arrival arrival) => _held.TryTake(out arrival) || TryReceive(out arrival, TimeSpan.Zero);
 
     /// <summary>Blocks until all that was sent has been answered. The link's own time-outs bound the wait.</summary>
-    public void Settle()
+    public void Settle(bool alwaysAsk)
     {
-        if (_hasSentSinceSync && _goodbyeAt is null)
+        if ((_hasSentSinceSync || (alwaysAsk && _hasSaidHello && !_isClosed)) && _goodbyeAt is null)
         {
             Link.Send(SyncMessage);
             (_hasSentSinceSync, _awaitsSync) = (false, true);

@@ -41,7 +41,10 @@ partial class RealtimeClient
     public void Flush() => _connection?.Link.Flush();
 
     /// <summary>Blocks until the relay has answered all that was sent, for a loop whose clock must stand still meanwhile.</summary>
-    public void Settle() => _connection?.Settle();
+    public void Settle() => _connection?.Settle(alwaysAsk: false);
+
+    /// <summary>Like <see cref="Settle"/>, and also waits for all that the relay has passed on from the others so far.</summary>
+    public void CatchUp() => _connection?.Settle(alwaysAsk: true);
 
     private bool CanTakeFrom(Connection connection) => connection == _connection && (IsDispatching || State == ClientState.Disconnecting);
 

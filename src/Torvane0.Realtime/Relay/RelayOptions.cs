@@ -15,6 +15,9 @@ public sealed record RelayOptions(IPEndPoint Address, string Key)
     /// <summary>A peer that sends more is dropped. A master that streams a hundred objects needs a fortieth of it.</summary>
     public int MaxBytesPerSecond { get; init; } = 4 * 1024 * 1024;
 
+    /// <summary>Whose seconds that allowance is counted in.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     /// <summary>Told of a fault of the relay itself.</summary>
     public Action<Exception>? OnError { get; init; }
 

@@ -26,7 +26,7 @@ public sealed class RelayServer : IDisposable
         _options = options;
         var listener = new EventBasedLiteNetListener();
         listener.ConnectionRequestEvent += OnRequest;
-        listener.PeerConnectedEvent += peer => _sessions[peer] = new Session(new RemotePeer(peer, options.MaxBytesPerSecond));
+        listener.PeerConnectedEvent += peer => _sessions[peer] = new Session(new RemotePeer(peer, options));
         listener.PeerDisconnectedEvent += (peer, _) => OnDisconnected(peer);
         listener.NetworkReceiveEvent += OnReceive;
         _manager = Udp.CreateManager(listener, options.Timeout);

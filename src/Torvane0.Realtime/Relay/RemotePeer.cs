@@ -3,7 +3,7 @@ using LiteNetLib;
 namespace Torvane0.Realtime;
 
 /// <summary>The relay's end of a UDP connection, which keeps one peer from filling the relay's memory or time.</summary>
-internal sealed class RemotePeer(LiteNetPeer peer, int bytesPerSecond) : IOutlet
+internal sealed class RemotePeer(LiteNetPeer peer, RelayOptions options) : IOutlet
 {
     /// <summary>A tiny message costs the relay about as much work as one of this size.</summary>
     private const int LeastCost = 512;
@@ -16,11 +16,11 @@ internal sealed class RemotePeer(LiteNetPeer peer, int bytesPerSecond) : IOutlet
     /// <summary>Counts a message against the peer's allowance; false once it is used up.</summary>
     public bool TrySpend(int bytes)
     {
-        long second = Environment.TickCount64 / 1000;
+        long second = options.Clock.GetUtcNow().ToUnixTimeSeconds();
         if (second != _second)
             (_second, _spent) = (second, 0);
         _spent += Math.Max(bytes, LeastCost);
-        return _spent <= bytesPerSecond;
+        return _spent <= options.MaxBytesPerSecond;
     }
 
     public void Send(ReadOnlySpan<byte> message, bool isReliable)

@@ -1,16 +1,14 @@
 using System.Diagnostics;
-using Torvane0.Backend;
 
 namespace Torvane0.Playtest;
 
 /// <summary>
-/// Plays tests/journeys side by side. A script there is one player's journey. A folder named "*.party" is one journey of several
-/// clients, a script each, against a served backend whose rooms they just fill. Other folders hold pieces to include.
+/// Plays tests/journeys side by side. A script there is one player's journey. A folder named "*.party" is a
+/// <see cref="Party"/>. Other folders hold pieces to include.
 /// </summary>
 internal static class Journeys
 {
     private const string PartySuffix = ".party";
-    private const double PartySpeed = 4;
 
     public static bool PlayAll(string filter, string? shots)
     {
@@ -42,7 +40,7 @@ internal static class Journeys
         bool held = false;
         try
         {
-            held = journey.EndsWith(PartySuffix) ? PlayParty(job, output) : job.Play(output);
+            held = journey.EndsWith(PartySuffix) ? Party.Play(job, output) : job.Play(output);
         }
         catch (ScriptException error)
         {
@@ -50,37 +48,5 @@ internal static class Journeys
         }
         Console.Write($"{(held ? "held  " : "FAILED")} {name} ({watch.Elapsed.TotalSeconds:0.0} s)\n{output}");
         return held;
-    }
-
-    private static bool PlayParty(ScriptJob party, TextWriter output)
-    {
-        string[] scripts = [.. Directory.GetFiles(party.Script, "*.play").Order()];
-        Repository.BuildContent(roomSize: scripts.Length);
-        var pace = new SharedPace(DateTimeOffset.UtcNow, party.Clock, PartySpeed);
-        var backend = Blocking.Run(() => BackendHost.StartAsync(new BackendOptions
-        {
-            DataFolder = new DataFolder(party.Data).Backend,
-            ContentFolder = DataFolder.Content,
-            Mode = BackendMode.Served,
-            RoomSize = scripts.Length,
-            Clock = pace.AsProvider(),
-        }));
-        try
-        {
-            var clients = scripts.Select((script, i) => party with
-            {
-                Script = script,
-                Profile = Path.GetFileNameWithoutExtension(script),
-                Invite = backend.InvitePath,
-                Seed = party.Seed + i,
-                Pace = pace,
-            });
-            Task<bool>[] playing = [.. clients.Select(job => Task.Factory.StartNew(() => job.Play(output), TaskCreationOptions.LongRunning))];
-            return Blocking.Run(() => Task.WhenAll(playing)).All(held => held);
-        }
-        finally
-        {
-            Blocking.Run(() => backend.DisposeAsync().AsTask());
-        }
     }
 }

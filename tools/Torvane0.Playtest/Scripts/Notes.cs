@@ -5,7 +5,7 @@ namespace Torvane0.Playtest;
 /// <summary>Named values that outlast a restart and pass between the clients of a journey. "$name" in a script stands for one.</summary>
 public sealed partial class Notes(string folder)
 {
-    private const float PeerPatience = 300;
+    private const float PeerPatience = 600;
 
     public void Set(string name, string value)
     {
@@ -18,7 +18,7 @@ public sealed partial class Notes(string folder)
     {
         string path = Path.Combine(folder, name);
         if (!File.Exists(path))
-            run.Until(() => File.Exists(path), $"nobody has set ${name}", run.Job.Pace is null ? 0 : PeerPatience, everyFrames: 6);
+            run.Until(() => File.Exists(path), $"nobody has set ${name}", run.Pace is null ? 0 : PeerPatience, everyFrames: 6);
         return File.ReadAllText(path);
     }
 

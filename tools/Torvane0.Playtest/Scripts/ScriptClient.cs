@@ -19,6 +19,7 @@ internal static class ScriptClient
             if (run.Restart is (var profile, Kill: true))
             {
                 (carriedOn with { Profile = profile }).Write(jobFile);
+                (run.Pace as Lockstep)?.PrepareToBeKilled();
                 Process.GetCurrentProcess().Kill();
             }
             Finish(run);

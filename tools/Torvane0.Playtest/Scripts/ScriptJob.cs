@@ -19,8 +19,8 @@ public sealed record ScriptJob(string Script, string Data)
     /// <summary>Where remembered values are kept. The clients of one journey share it.</summary>
     public string Notes { get; init; } = Path.Combine(Data, "notes");
 
-    /// <summary>Set when other clients take part, since their time must pass together.</summary>
-    public SharedPace? Pace { get; init; }
+    /// <summary>Set for a client of a party.</summary>
+    public PartySeat? Seat { get; init; }
 
     /// <summary>Ten in the morning on the day that the content is built for, well clear of both ends of the game's days.</summary>
     public DateTimeOffset Clock { get; init; } = new(DateTime.SpecifyKind(DateTime.Today, DateTimeKind.Unspecified).AddHours(10), Zone);

@@ -18,7 +18,8 @@ public sealed class ScriptRun : IDisposable
         Job = job;
         Notes = new Notes(job.Notes);
         GameLoop.Reset(isVirtual: true);
-        WallClock.Set(job.Pace?.Now() ?? job.Clock);
+        Pace = job.Seat is { } seat ? new Lockstep(seat) : job.Invite is null ? null : new RealPace();
+        WallClock.Set(Pace?.Now ?? job.Clock);
         Rng.Seed(job.Seed + job.NextLine);
         Log.Written += Record;
     }
@@ -26,6 +27,9 @@ public sealed class ScriptRun : IDisposable
     public ScriptJob Job { get; }
 
     public Notes Notes { get; }
+
+    /// <summary>Set when other clients take part, since their time must pass together.</summary>
+    public IPace? Pace { get; }
 
     public Faults Faults { get; } = new();
 
@@ -45,7 +49,7 @@ public sealed class ScriptRun : IDisposable
         _ = Client;
         for (int i = 0; i < frames; i++)
         {
-            Job.Pace?.Keep();
+            Pace?.Keep();
             EachFrame?.Invoke();
             GameLoop.Step();
             ThrowOnLoggedError();

@@ -94,6 +94,9 @@ public static partial class Multiplayer
     /// <summary>Also ends the offline mode, and destroys every networked object here.</summary>
     public static void Disconnect() => Client.Disconnect();
 
+    /// <inheritdoc cref="RealtimeClient.CatchUp"/>
+    public static void CatchUp() => _client?.CatchUp();
+
     private static RealtimeClient Pumped()
     {
         _ = MultiplayerPump.I;

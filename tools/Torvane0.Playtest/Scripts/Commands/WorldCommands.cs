@@ -50,7 +50,13 @@ internal static class WorldCommands
     }
 
     [ScriptCommand("relay-down", "stops the relay alone, until the backend is next started")]
-    private static void RelayDown(ScriptRun run) => run.Backend.StopRelay();
+    private static void RelayDown(ScriptRun run)
+    {
+        if (run.Pace is Lockstep party)
+            party.StopRelay();
+        else
+            run.Backend.StopRelay();
+    }
 
     [ScriptCommand("fault", "spoils requests whose path holds the text: error, rubbish, drop, cut, or none")]
     private static void Fault(ScriptRun run, string path, Fault fault) => run.Faults.Set(path, fault);
