@@ -62,6 +62,7 @@ global using Torvane0.Ostrel.PhotonMatchingAgent.Script;
 global using Torvane0.Ostrel.PhotonMatchingAgent.Script.Dto;
 global using Torvane0.Realtime;
 global using Torvane0.Outgame;
+global using Torvane0.Outgame.GatiBattle;
 global using Torvane0.Ingame;
 global using Torvane0.Ingame.Gimmick;
 global using Torvane0.Ingame.Grid;

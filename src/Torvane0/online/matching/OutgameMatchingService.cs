@@ -29,10 +29,7 @@ public static partial class OutgameMatchingService
         if (BasePopup.Open<PopupGatiBattleStartConfirmation>() is not { } popup)
             return;
         popup.Init();
-        popup.OkEvent += onTapStart;
-
-        // TODO(skin): open the list on its party tab, by SkinListScreen.FirstTabType
-        popup.ThirdEvent += () => OutgameScreenType.Skin.Transition();
+        popup.OnTapStart += onTapStart;
     }
 
     public static async Task JoinMatchingRoom(VorgelGameMode gameMode)

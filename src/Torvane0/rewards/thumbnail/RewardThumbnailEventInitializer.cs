@@ -64,7 +64,7 @@ public static class RewardThumbnailEventInitializer
                 return true;
             case RewardType.AttackSkin:
                 var monster = MasterDatas.List<AttackBlueEntity>().Get(param.ToInt());
-                BasePopup.Open<PopupBlueMaskList>()?.Init(SkinService.GetBlueSkin(monster.skin_blue_id), true, monster.rarity, null);
+                BasePopup.Open<PopupBlueMaskList>()?.Init(SkinService.GetBlueSkin(monster.skin_blue_id), true, monster.rarity);
                 return true;
             default:
                 return false;

@@ -2,7 +2,8 @@ namespace Torvane0.Database.Service;
 
 partial class GatiService
 {
-    private const int FirstBlueId = 1;
+    /// <summary>The monster of any three skins that make no other.</summary>
+    public const int FirstBlueId = 1;
 
     private static (int BlueId, int[] SkinIds) _defaultPartyInfo = (FirstBlueId, []);
 
