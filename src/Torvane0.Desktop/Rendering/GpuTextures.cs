@@ -74,7 +74,7 @@ internal sealed unsafe class GpuTextures : IDisposable
             Raylib.GenTextureMipmaps(ref handle);
             Rlgl.TextureParameters(handle.Id, Rlgl.TEXTURE_MIPMAP_BIAS_RATIO, MipmapBias);
         }
-        var smooth = texture.Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear;
+        var smooth = texture.Mipmaps && !GraphicsDriver.IsSoftware ? TextureFilter.Trilinear : TextureFilter.Bilinear;
         Raylib.SetTextureFilter(handle, texture.IsSmooth ? smooth : TextureFilter.Point);
         Raylib.SetTextureWrap(handle, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         return handle;

@@ -7,6 +7,9 @@ namespace Torvane0.Desktop;
 
 partial class GameWindow
 {
+    private const int IdleAfterFrames = 10 * Time.StepsPerSecond;
+    private const int IdleFramesPerDraw = 3;
+
     private static readonly TimeSpan BackgroundNap = TimeSpan.FromMilliseconds(50);
     private static readonly TimeSpan SaveTimeLimit = TimeSpan.FromSeconds(5);
 
@@ -21,9 +24,12 @@ partial class GameWindow
         var clock = Stopwatch.StartNew();
         var pacer = new StepPacer();
         var input = new WindowInput();
+        int lastInputFrame = Time.Frame;
         while (!_isSignalled && !App.IsQuitRequested && !Raylib.WindowShouldClose())
         {
             input.Poll();
+            if (!Input.Queue.IsEmpty || Input.TouchCount > 0 || Input.Steering != default)
+                lastInputFrame = Time.Frame;
             if (Raylib.IsWindowMinimized())
             {
                 StayInBackground();
@@ -34,13 +40,17 @@ partial class GameWindow
             App.SetPaused(false);
             int steps = pacer.Take(clock.Elapsed);
             GameLoop.Step(steps);
-            if (steps > 0)
+            if (steps > 0 && !CanSkipDrawing(lastInputFrame))
                 Draw();
             Thread.Sleep(pacer.UntilNextStep(clock.Elapsed));
         }
         App.Shutdown();
         FinishSaves();
     }
+
+    /// <summary>Where the CPU does the drawing, a window that nobody is touching draws only some of its frames.</summary>
+    private bool CanSkipDrawing(int lastInputFrame) =>
+        GraphicsDriver.IsSoftware && Time.Frame - lastInputFrame > IdleAfterFrames && Time.Frame - _drawnFrame < IdleFramesPerDraw;
 
     private static void StayInBackground()
     {

@@ -11,9 +11,10 @@ public sealed partial class GameWindow : IVibrator, IClipboard, IDisposable
     private const int ShakeFrames = 14;
     private const float ShakeReach = 0.012f;
 
-    private readonly ScenePainter _painter = new();
+    private readonly ScenePainter _painter = new(GraphicsDriver.IsSoftware ? 1 : DrawBatch.MaxTextures);
     private readonly GpuRenderer _renderer = new();
     private int _shakeEnd;
+    private int _drawnFrame;
 
     private GameWindow() => ScreenCapture.Source = () => Capture();
 
@@ -48,6 +49,7 @@ public sealed partial class GameWindow : IVibrator, IClipboard, IDisposable
         var area = Letterbox.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Render(0, area with { X = area.X + ShakeOffset(area.Width) });
         Raylib.SwapScreenBuffer();
+        _drawnFrame = Time.Frame;
     }
 
     /// <summary>The scene as it stands, at a multiple of 640 x 1136 whatever the window's size.</summary>

@@ -12,6 +12,9 @@ public sealed partial class DrawList
 
     public DrawList() => Clear();
 
+    /// <summary>From 1 to <see cref="DrawBatch.MaxTextures"/>: more make fewer draw calls, and each pixel a little dearer.</summary>
+    public int TexturesPerBatch { get; init; } = DrawBatch.MaxTextures;
+
     /// <summary>Applied to the positions, clips and masks given from now on.</summary>
     public Matrix4x4 Transform { get; set; }
 
@@ -88,7 +91,7 @@ public sealed partial class DrawList
         var slot = 0;
         while (slot < batch.TextureCount && batch.Textures[slot] != texture)
             slot++;
-        if (slot == (batch.State.Material is null ? DrawBatch.MaxTextures : 1))
+        if (slot == (batch.State.Material is null ? TexturesPerBatch : 1))
         {
             batch = ref Open(DrawCommand.Quads);
             slot = 0;

@@ -1,9 +1,9 @@
 namespace Torvane0.Engine;
 
 /// <summary>Turns the scene into a <see cref="DrawList"/>: each camera by depth, then the overlays.</summary>
-public sealed class ScenePainter
+public sealed class ScenePainter(int texturesPerBatch = DrawBatch.MaxTextures)
 {
-    private readonly DrawList _list = new();
+    private readonly DrawList _list = new() { TexturesPerBatch = texturesPerBatch };
     private readonly RenderQueue _solids = new();
     private readonly RenderQueue _sorted = new();
     private readonly RenderQueue _overlays = new();

@@ -77,7 +77,7 @@ internal static class SceneBenchmark
         var texture = Raylib.LoadTextureFromImage(image);
         Raylib.UnloadImage(image);
         Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        Raylib.SetTextureFilter(texture, GraphicsDriver.IsSoftware ? TextureFilter.Bilinear : TextureFilter.Trilinear);
         return texture;
     }
 

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Torvane0.Playtest;
+
+/// <summary>What drawing a frame costs in the real window: in time, and in the CPU time of all threads, which counts with no GPU.</summary>
+internal static class DrawBenchmark
+{
+    private const int WarmUpFrames = 20;
+    private const int MeasuredFrames = 100;
+
+    [Benchmark("draw")]
+    public static object Run()
+    {
+        using var data = new TempFolder();
+        using var run = new ScriptRun(new ScriptJob("draw", data.Path));
+        using var window = GameClient.OpenWindow(hidden: true);
+        run.Do("wait PopupBeginning");
+        var dialog = Measure(run, window);
+        run.Do("match Vs100 1");
+        var match = Measure(run, window);
+        return new { dialog, match };
+    }
+
+    private static object Measure(ScriptRun run, GameWindow window)
+    {
+        void Play(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                run.Step();
+                window.Draw();
+            }
+        }
+
+        Play(WarmUpFrames);
+        var (clock, cpu) = (Stopwatch.StartNew(), Environment.CpuUsage.TotalTime);
+        Play(MeasuredFrames);
+        return new
+        {
+            ms = Math.Round(clock.Elapsed.TotalMilliseconds / MeasuredFrames, 2),
+            cpu_ms = Math.Round((Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds / MeasuredFrames, 2),
+            draw_calls = window.DrawCalls,
+        };
+    }
+}
