@@ -24,7 +24,11 @@ public static partial class TowerService
 
     public static bool IsUnlock => GetCurrentTerm().id > 0;
 
-    public static bool HasReachedEntryLevel => MasterDatas.GetLevelUpEntity().id >= (int)MasterDatas.GetParam("tower_entry_lv", 8);
+    public static int EntryLevel => (int)MasterDatas.GetParam("tower_entry_lv", 8);
+
+    public static string EntryLevelText => $"Lv.{EntryLevel}で解放";
+
+    public static bool HasReachedEntryLevel => MasterDatas.GetLevelUpEntity().id >= EntryLevel;
 
     public static string ResultTitle => TowerType switch
     {

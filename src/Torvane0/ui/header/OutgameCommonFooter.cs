@@ -42,7 +42,9 @@ public sealed class OutgameCommonFooter : BaseRefresher
             Block(Theme.Ink).Filling(),
             Block(Theme.Rim).Across(Anchor.Top, 4),
             Node.Create<OutgameCommonFooterOptionUIGacha>().Across(Anchor.Top, Theme.TouchSize, Theme.TouchSize + Theme.Gap),
-            _content = Row().Gap(0).Filling())
+            Node.Create<OutgameCommonFooterOptionUITower>()
+            .Across(Anchor.Top, OutgameCommonFooterOptionUITower.Height, OutgameCommonFooterOptionUITower.Height),
+        _content = Row().Gap(0).Filling())
         .Across(Anchor.Bottom, Theme.FooterHeight);
 
     protected override void OnCreate()

@@ -44,6 +44,7 @@ partial class OutgameScreenManager
         IngameService.CurOfflineMapType = OfflineMapType.None;
         TowerService.TowerType = TowerType.Normal;
         RaceGPService.BetTickets = 0;
+        MatchRoomService.CurSkinChangeId = 0;
         PhotonNetworkExtension.DisconnectAsync().Forget();
         if (DebugService.Ball.IsInfinite)
             BlueBallService.GrantBall(EndlessBallGrant);

@@ -22,7 +22,7 @@ public static class LockMaskTypeExtension
 
     public static string Description(this LockMaskType type) => type switch
     {
-        LockMaskType.Over_Lv10 when IsPastTutorial => "Lv.10で解放されます",
+        LockMaskType.Over_Lv10 when IsPastTutorial => $"Lv.{TowerService.EntryLevel}で解放されます",
         LockMaskType.Over_Lv15 when IsPastTutorial => "Lv.15で解放されます",
         _ => "",
     };

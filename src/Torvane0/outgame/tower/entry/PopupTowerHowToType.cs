@@ -1,0 +1,30 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <summary>The tickets that <see cref="PopupTowerHowTo"/> explains.</summary>
+public enum PopupTowerHowToType { Tower, TowerDaily, Run, AllOutWar }
+
+public static class PopupTowerHowToTypeExt
+{
+    public static string Title(this PopupTowerHowToType type) => type switch
+    {
+        PopupTowerHowToType.Tower => RewardSentenceUtil.Title(RewardType.TowerTicket),
+        PopupTowerHowToType.TowerDaily => "曜日チケ",
+        PopupTowerHowToType.Run => RewardSentenceUtil.Title(RewardType.RunTicket),
+        _ => RewardSentenceUtil.Title(RewardType.AllOutWarTicket),
+    } + "をゲットしよう";
+
+    public static string ImagePath(this PopupTowerHowToType type) => type switch
+    {
+        PopupTowerHowToType.Tower => "Textures/Outgame/Tower/BlueTowernoneticket",
+        PopupTowerHowToType.TowerDaily => "Textures/Outgame/TowerDaily/TowerDailyTicket",
+        PopupTowerHowToType.Run => "Textures/Outgame/Run/run-no-ticket",
+        _ => "Textures/Attack/attack-no-ticket",
+    };
+
+    public static string Advice(this PopupTowerHowToType type) => type switch
+    {
+        PopupTowerHowToType.Tower => "画面の下の宝さがしや、\nサバイバルの宝箱から見つかります",
+        PopupTowerHowToType.AllOutWar => "イベントの報酬で手に入ります",
+        _ => "宝さがしの宝箱から見つかります",
+    };
+}

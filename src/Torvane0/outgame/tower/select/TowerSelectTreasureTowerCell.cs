@@ -1,0 +1,30 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The way into the treasure tower, while one is running.</summary>
+public sealed class TowerSelectTreasureTowerCell : TowerSelectBaseTowerCell
+{
+    private Label _text = null!;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } treasure)
+        {
+            SetActive(false);
+            return;
+        }
+
+        _picture.Refresh("Textures/Tower/Main_Weekly/tower_bt_treasure");
+        _imageNoti.SetActive(PlayerDatas.List<PlayerTreasureTowerEntity>().Get(treasure.id).HasUnreceivedRewards());
+        if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } running)
+        {
+            var period = MWUtil.Time.ConvertDateToString(running.StartDateTime(), running.EndDateTime(), TimeFormatType.Full);
+            _text.Text = $"{"15時更新！".Yellow()} {period}";
+        }
+    }
+
+    public override void OnTapButton() => Enter(OutgameScreenType.TreasureTower);
+
+    protected override Node Layout() =>
+        Banner("財宝の試練", _text = Paragraph(size: Theme.TextSmall), Node.Create<TowerSelectTreasureTowerRewardCell>());
+}

@@ -1,0 +1,132 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Presses the keys for <see cref="DodgeCommands"/>. At every cell it looks a few steps ahead for the safest way on.</summary>
+internal sealed class Dodger(ScriptRun run, float seconds)
+{
+    private const int Horizon = 10;
+    private const float StepSeconds = 1 / MoveObject.DefaultSpeed;
+    private const float Unreachable = 500;
+
+    /// <summary>The steps that must be free of danger before a gimmick is touched, and while it is held.</summary>
+    private const int CalmToStart = 6, CalmToGoOn = 3;
+
+    private static readonly Direction[] Ways = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
+    private static readonly Direction[] Moves = [Direction.None, .. Ways];
+
+    private readonly double _deadline = Time.Now + seconds;
+    private readonly Hazards _hazards = new();
+    private Direction _held;
+
+    private static PlayerChara Me => GridController.Instance.MyChara!;
+
+    private static Vector2Int Here => Me.CurGrid.Position;
+
+    private static bool IsWorking => ProgressBarController.Instance is { IsActive: true };
+
+    public bool CanReach(Vector2Int gimmick) => Roads([.. Beside(gimmick)]).ContainsKey(Here);
+
+    public void Approach(IReadOnlyList<Vector2Int> goals, Func<bool> isThere)
+    {
+        while (!IngameService.IsResultWin && !(Me.IsAtRest && isThere()))
+        {
+            if (Me.IsAtRest)
+                Hold(Choose(goals));
+            Step();
+        }
+
+        Hold(Direction.None);
+        Step();
+    }
+
+    /// <returns>False when it had to let go early.</returns>
+    public bool Work(IReadOnlyList<Vector2Int> gimmicks)
+    {
+        List<Vector2Int> stands = [.. gimmicks.SelectMany(Beside)];
+        Approach(stands, () => stands.Contains(Here) && IsCalm(CalmToStart));
+        Face(Ways.First(way => gimmicks.Contains(Here.NextByDir(way))));
+
+        Input.Queue.KeyDown(Key.Space);
+        Step(2);
+        var hasStarted = IsWorking;
+        while (IsWorking && IsCalm(CalmToGoOn) && !IsSkillCheckRipe())
+            Step();
+
+        var isDone = hasStarted && !IsWorking;
+        Input.Queue.KeyUp(Key.Space);
+        Step(2);
+        return isDone;
+    }
+
+    private static IEnumerable<Vector2Int> Beside(Vector2Int cell) => Ways.Select(way => cell.NextByDir(way)).Where(IsOpen);
+
+    private static bool IsOpen(Vector2Int cell) => !Me.IsExistsWall(new GridCell(cell)) && !GridController.Instance.IsInDeath(new GridCell(cell));
+
+    private static bool IsSkillCheckRipe() =>
+        Scene.Find<SkillCheck>()?.GetComponentInChildren<BaseAnimator>()?.Node.AnchoredPosition.X is > -10 and < -4;
+
+    /// <summary>Steps to the nearest goal from every cell, never through a warp.</summary>
+    private static Dictionary<Vector2Int, int> Roads(IReadOnlyList<Vector2Int> goals)
+    {
+        var warps = Scene.FindAll<WarpGrid>().Select(warp => warp.CurGrid.Position).ToHashSet();
+        var roads = Hazards.Flood(goals, cell => IsOpen(cell) && !warps.Contains(cell));
+        if (Beside(Here).Where(roads.ContainsKey).ToList() is [_, ..] next)
+            roads.TryAdd(Here, next.Min(cell => roads[cell]) + 1);
+        return roads;
+    }
+
+    private bool IsCalm(int steps) =>
+        _hazards.Survey() is var danger && Enumerable.Range(0, steps + 1).All(step => danger(Here, step * StepSeconds) < Hazards.Deadly);
+
+    private Direction Choose(IReadOnlyList<Vector2Int> goals)
+    {
+        var (roads, danger) = (Roads(goals), _hazards.Survey());
+        var costs = new Dictionary<(Vector2Int, int), float>();
+        var best = Options(Here).MinBy(move => Cost(Here.NextByDir(move), 1) + Passing(Here, move, 0));
+        return Me.IsReverseMove ? best.GetReverseDir() : best;
+
+        IEnumerable<Direction> Options(Vector2Int cell) => Moves.Where(move => move == Direction.None || roads.ContainsKey(cell.NextByDir(move)));
+
+        float Passing(Vector2Int cell, Direction move, int step) =>
+            danger(cell.ToVector2() + move.ToVector2() / 2, (step + 0.5f) * StepSeconds) / (step + 1);
+
+        float Cost(Vector2Int cell, int step)
+        {
+            if (costs.TryGetValue((cell, step), out var known))
+                return known;
+
+            var own = danger(cell, step * StepSeconds) / step + (roads.TryGetValue(cell, out var steps) ? steps : Unreachable);
+            var onward = step == Horizon ? 0 : Options(cell).Min(move => Cost(cell.NextByDir(move), step + 1) + Passing(cell, move, step));
+            return costs[(cell, step)] = own + onward;
+        }
+    }
+
+    private void Face(Direction way)
+    {
+        if (Me.CurGrid.Direction == way)
+            return;
+
+        Hold(Me.IsReverseMove ? way.GetReverseDir() : way);
+        Step(3);
+        Hold(Direction.None);
+        Step();
+    }
+
+    private void Hold(Direction direction)
+    {
+        if (direction == _held)
+            return;
+        if (_held != Direction.None)
+            Input.Queue.KeyUp(Enum.Parse<Key>($"{_held}"));
+        if (direction != Direction.None)
+            Input.Queue.KeyDown(Enum.Parse<Key>($"{direction}"));
+        _held = direction;
+    }
+
+    private void Step(int frames = 1)
+    {
+        _hazards.NoteBullets();
+        run.Step(frames);
+        if (Me.IsDead || Time.Now > _deadline)
+            throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}, {IngameService.PastTime:0.0} s into the match");
+    }
+}

@@ -1,0 +1,94 @@
+namespace Torvane0.Playtest;
+
+/// <summary>How dangerous a place will be after some seconds.</summary>
+internal delegate float Danger(Vector2 place, float seconds);
+
+/// <summary>Foresees where the monsters, iron balls, bullets and thunder on a field will be.</summary>
+internal sealed class Hazards
+{
+    public const float Deadly = 5000;
+
+    private Dictionary<Bullet, Vector2> _bullets = [];
+    private double _notedAt;
+
+    /// <summary>Steps from the nearest of some cells to every cell that can be walked to.</summary>
+    public static Dictionary<Vector2Int, int> Flood(IEnumerable<Vector2Int> starts, Func<Vector2Int, bool> isOpen)
+    {
+        var steps = starts.Distinct().ToDictionary(cell => cell, _ => 0);
+        var queue = new Queue<Vector2Int>(steps.Keys);
+        while (queue.TryDequeue(out var cell))
+        {
+            foreach (var next in (Vector2Int[])[cell + Vector2Int.Up, cell + Vector2Int.Down, cell + Vector2Int.Left, cell + Vector2Int.Right])
+            {
+                if (isOpen(next) && steps.TryAdd(next, steps[cell] + 1))
+                    queue.Enqueue(next);
+            }
+        }
+
+        return steps;
+    }
+
+    /// <summary>Call before time passes: a bullet's course is read from its last two places.</summary>
+    public void NoteBullets() => (_bullets, _notedAt) = (Scene.FindAll<Bullet>().ToDictionary(bullet => bullet, PlaceOf), Time.Now);
+
+    public Danger Survey()
+    {
+        Danger[] dangers =
+        [
+            .. GridController.Instance.Enemies.Where(enemy => enemy.IsAlive).Select(OfEnemy),
+            .. _bullets.Where(pair => pair.Key.IsAlive).Select(pair => OfBullet(pair.Key, pair.Value)).OfType<Danger>(),
+            .. Scene.FindAll<ThunderPoint>().Select(point => Near(_ => point.Node.Position.XY, 0.6f)),
+        ];
+        return (place, seconds) => dangers.Sum(danger => danger(place, seconds));
+    }
+
+    private static Vector2 PlaceOf(Bullet bullet) => bullet.Node.Position.XY - new Vector2(0.5f);
+
+    private static Danger Near(Func<float, Vector2> placeAt, float radius) =>
+        (place, seconds) => Vector2.Distance(place, placeAt(seconds)) is var gap && gap < radius ? Deadly * (1 + radius - gap) : 0;
+
+    private Danger? OfBullet(Bullet bullet, Vector2 before)
+    {
+        var (now, velocity) = (PlaceOf(bullet), (PlaceOf(bullet) - before) / (float)Math.Max(Time.Now - _notedAt, Time.Delta));
+        return Vector2.Distance(now, GridController.Instance.MyChara!.AnchoredPosition) < 16 ? Near(seconds => now + velocity * seconds, 1) : null;
+    }
+
+    private static Danger OfEnemy(PlayerChara enemy) =>
+        enemy.IsIronBallNow ? Near(seconds => AlongRoute(enemy, seconds), 1.3f)
+        : enemy.BlueEntity.IsTowerBoss ? Near(_ => enemy.AnchoredPosition, 2.6f)
+        : enemy.BlueEntity.IsTowerRoundTrip
+            ? Near(seconds => enemy.AnchoredPosition + enemy.CurGrid.Direction.ToVector2() * enemy.GetDefaultMoveStep() * seconds, 1.6f)
+        : OfChaser(enemy);
+
+    private static Vector2 AlongRoute(PlayerChara ball, float seconds)
+    {
+        var (route, place) = (ball.IronBallParams, ball.AnchoredPosition);
+        var left = route.IsRotate ? 0 : route.Speed * seconds;
+        for (var index = route.CurrentIndex; left > 0; index++)
+        {
+            Vector2 stop = route.Grids[index % route.Grids.Count].Position;
+            (place, left) = (Maths.MoveTowards(place, stop, left), left - Vector2.Distance(place, stop));
+            if (left > 0 && !route.IsLoop && (index + 1) % route.Grids.Count == 0)
+                place = route.StartGrid.Position;
+        }
+
+        return place;
+    }
+
+    /// <summary>Wherever it could be by then, and the deeper in that the worse.</summary>
+    private static Danger OfChaser(PlayerChara monster)
+    {
+        var passesWalls = monster.BlueEntity.IsTowerEnemy;
+        var steps = passesWalls ? [] : Flood([monster.CurGrid.Position], cell => !monster.IsExistsWall(new GridCell(cell)));
+        var (origin, speed) = (monster.AnchoredPosition, monster.GetDefaultMoveStep());
+        return (place, seconds) =>
+        {
+            var gap = passesWalls ? Math.Abs(place.X - origin.X) + Math.Abs(place.Y - origin.Y)
+                : Math.Min(StepsTo(MathF.Floor(place.X), MathF.Floor(place.Y)), StepsTo(MathF.Ceiling(place.X), MathF.Ceiling(place.Y)));
+            var depth = 1.2f + speed * seconds - gap;
+            return depth > 0 ? Deadly * (1 + depth) : 0;
+        };
+
+        int StepsTo(float x, float y) => steps.GetValueOrDefault(new Vector2Int((int)x, (int)y), int.MaxValue);
+    }
+}
