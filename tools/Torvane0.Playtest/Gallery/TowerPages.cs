@@ -27,7 +27,7 @@ internal static class TowerPages
     [Gallery("towers/PopupTowerChoice2")]
     public static void Express(ScriptRun run)
     {
-        PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Add(new() { PurchasedAt = (long)MWUtil.Time.GetNow() });
+        PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Add(new() { PurchasedAt = (int)MWUtil.Time.GetNow() });
         BasePopup.Open<PopupTowerChoice2>()!.Init(3, isCleard: true, null);
     }
 

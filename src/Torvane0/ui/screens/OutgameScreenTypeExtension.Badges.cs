@@ -25,7 +25,7 @@ partial class OutgameScreenTypeExtension
         {
             Shop => BadgeIf(SkinShopService.HasBadgeSkinShopTab()),
             Gacha => GachaBadge(),
-            TowerSelect => BadgeIf(TowerService.CanShowTowerDailyCellNotificaiton() || HasTreasureTowerRewards()),
+            TowerSelect => BadgeIf(IsDailyTowerWaiting() || HasTreasureTowerRewards()),
             Challenge => BadgeIf(await HasMissionRewardsAsync(cancellationToken)),
             Menu => BadgeIf(InfoNewsService.HasUnread()),
             AttackHome => BadgeIf(HasAttackRewards()),
@@ -45,6 +45,8 @@ partial class OutgameScreenTypeExtension
         var badges = GachaService.GetCurrentGachaTerms().Select(term => term.GetBadgeType()).ToList();
         return badges.Contains(GlobalBadgeType.Default) ? GlobalBadgeType.Default : badges.Find(badge => badge != GlobalBadgeType.None);
     }
+
+    private static bool IsDailyTowerWaiting() => MasterDatas.IsUnlock("tower_daily") && TowerService.CanShowTowerDailyCellNotificaiton();
 
     private static bool HasTreasureTowerRewards() =>
         MasterDatas.List<TreasureTowerEntity>().Find(tower => MasterDatas.IsUnlock(tower)) is { } open

@@ -27,8 +27,8 @@ public sealed class TreasureSearch(TreasureSearchType type) : IntervalUpdateMono
     {
         _thumbList = [.. Enumerable.Range(0, PlayerTreasureSearchEntityExt.MaxBoxes).Select(_ => Node.Create(new TreasureRewardThumb(type)))];
         return Row(
-            Column(GoldText("宝さがし", Theme.TextBody), _textDescription = Paragraph(size: Theme.TextSmall).Tall(60)).Gap(0).Wide(280),
-            Row([.. _thumbList.Select(thumb => thumb.Node)]).Gap(8).Snug()).Gap(8).Snug();
+            Column(GoldText("宝さがし", Theme.TextBody), _textDescription = Paragraph(size: Theme.TextSmall).Tall(60)).Gap(0).Wide(240),
+            Row([.. _thumbList.Select(thumb => thumb.Node)]).Gap(8).Snug()).Gap(Theme.Margin).Snug();
     }
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;
