@@ -47,6 +47,7 @@ public sealed partial class PopupRaceSelect : BasePopup
     {
         var isOpen = events.Exists(MasterDatas.IsUnlock);
         _OkButton.Interactable = isOpen;
+        _textMainButton.SetActive(isOpen);
         _imageMaskNextRace.SetActive(!isOpen);
         if (isOpen)
             return;

@@ -8,6 +8,9 @@ internal static class CharaCommands
     private static PlayerChara Me =>
         GridController.Instance.IfAlive()?.MyChara.IfAlive() ?? throw new ScriptException("there is no own character");
 
+    /// <summary>A racer who is caught gets up again, and walks on.</summary>
+    private static bool IsOut => Me.IsDead && !IngameService.CurrentGameMode.IsRace();
+
     [ScriptCommand("walk", "steers the own character to a cell with the arrow keys, along a found road")]
     private static void Walk(ScriptRun run, int x, int y, float seconds = 60) => WalkTo(run, new GridCell(x, y, Direction.None), seconds);
 
@@ -52,11 +55,11 @@ internal static class CharaCommands
         {
             if (Me.IsAtRest)
                 Hold(Me.IsDead ? Direction.None : StepTowards(goal));
-            return Me.IsDead || (Me.IsAtRest && Me.CurGrid.IsSameGrid(goal));
+            return IsOut || (Me.IsAtRest && Me.CurGrid.IsSameGrid(goal));
         }, seconds);
         Hold(Direction.None);
         run.Step(2);
-        if (!hasEnded || Me.IsDead)
+        if (!hasEnded || IsOut)
             throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
 
         void Hold(Direction direction)

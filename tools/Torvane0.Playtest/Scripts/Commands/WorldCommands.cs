@@ -9,15 +9,17 @@ internal static class WorldCommands
     [ScriptCommand("seconds", "lets game time pass")]
     private static void Seconds(ScriptRun run, float count) => run.Seconds(count);
 
-    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00")]
+    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00 or Friday")]
     private static void Clock(ScriptRun run, string change)
     {
         if (change is ['+', .. var digits, var unit] && double.TryParse(digits, out double amount) && "smhd".IndexOf(unit) is >= 0 and var i)
             WallClock.Advance(TimeSpan.FromSeconds(amount * new[] { 1, 60, 3600, 86400 }[i]));
         else if (TimeOnly.TryParse(change, out var time))
             WallClock.Advance(time - TimeOnly.FromDateTime(WallClock.Now));
+        else if (Enum.TryParse(change, out DayOfWeek day))
+            WallClock.Advance(TimeSpan.FromDays((day - WallClock.Now.DayOfWeek + 7) % 7));
         else
-            throw new ScriptException($"\"{change}\" is neither a span such as +1d nor a time of day");
+            throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day or a day of the week");
     }
 
     [ScriptCommand("restart", "closes the window and launches again, with another profile if one is named")]

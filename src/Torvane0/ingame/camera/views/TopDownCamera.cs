@@ -11,6 +11,9 @@ public abstract class TopDownCamera : Component
     private const float SpeedInWatchMode = 4;
     private const float ZoomSpeed = 0.5f;
 
+    /// <summary>The lens hangs over a cell's centre, and a boss stage is laid out round the world's origin.</summary>
+    private static readonly Vector2 BossStageStart = new(-0.5f);
+
     private Vector2 _bottomLeft;
     private Vector2 _topRight;
     private Vector2? _startTouchPos;
@@ -42,7 +45,7 @@ public abstract class TopDownCamera : Component
     {
         var me = Hud.Me;
         if (me is not null && !_hasFoundPlayer)
-            (Node.AnchoredPosition, _hasFoundPlayer) = (me.AnchoredPosition + FollowOffset, true);
+            (Node.AnchoredPosition, _hasFoundPlayer) = (Hud.MapType.IsExBoss() ? BossStageStart : me.AnchoredPosition + FollowOffset, true);
 
         if (Hud.Field is null || (me is { IsDead: true } && !IngameCharaService.IsWatchModeNow))
             return;

@@ -78,7 +78,7 @@ partial class CanvasController
     private static Node BossCanvas() => Node.Create(new CanvasController { _variant = Variant.Boss });
 
     private static Node TreasureHint() => Hud.Plate(Icon("Icons/Menu/Chest", 56), Outlined(size: Theme.TextLarge).Growing())
-        .Sized(Theme.DialogWidth, 80).Named("SelectTreasureBox").At(Anchor.Bottom, 0, 200).Hidden();
+        .Sized(Theme.DialogWidth, 80).Named("SelectTreasureBox").At(Anchor.Top, 0, -320).Hidden();
 
     private IngameHeaderUI Header()
     {

@@ -29,7 +29,7 @@ public sealed partial class BossHand(BossHand.HandType hand, BossHand.TravelType
 
     private bool IsVertical => travel == TravelType.Vertical;
 
-    private Vector2 StrikeDirection => IsVertical ? -Vector2.UnitY : hand == HandType.Right ? Vector2.UnitX : -Vector2.UnitX;
+    public Vector2 StrikeDirection => IsVertical ? -Vector2.UnitY : hand == HandType.Right ? Vector2.UnitX : -Vector2.UnitX;
 
     private Vector3 InView => CommonService.CameraMain?.WorldToViewport(Node.Position) ?? default;
 

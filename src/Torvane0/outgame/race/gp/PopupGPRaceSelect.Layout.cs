@@ -21,7 +21,7 @@ partial class PopupGPRaceSelect
         title: _Title = Heading("グランプリ"),
         body: Column(
             RaceKit.Teaser(out _imageHeader, out _textTerm).Holding(
-                _buttonHelp = IconButton("Icons/Menu/Help", size: Theme.TouchSize).Named("Help").At(Anchor.TopLeft, 12, -12)),
+                _buttonHelp = IconButton("Icons/Menu/Help", size: Theme.TouchSize).Named("Help").At(Anchor.TopLeft, -12, 12)),
             Row(
                 Holding("Icons/Mode/RaceGP", "GPポイント", _textRacePt = Line("0")),
                 Holding("Icons/Mode/RaceGPYosen", "GPチケット", _textTicket = Line("0"))).Gap(8).Stretched(),

@@ -22,7 +22,7 @@ public sealed partial class PopupGPRaceSelect : BasePopup, IPopupRaceGp
             $"{ResourcesData.PathTextures}Outgame/Race/GPRace/GPraceTeaser_{RaceService.GetRaceDetail(race.ParamId).gp_teaser_id}");
         _textRacePt.Text = $"{standing.Score}".Yellow().Size(24);
         _textTicket.Text = $"{standing.Ticket}".Yellow().Size(24);
-        _textNextRewardPt.Text = "次回報酬獲得まで\n残り " + $"{remaining}".Spaced().Red().Size(16) + "pt".Red();
+        _textNextRewardPt.Text = "次回報酬獲得まで\n残り " + $"{remaining}".Spaced().Red() + "pt".Red();
         _imageRewardNoti.SetActive(RaceService.IsExistsReceivableReward(SpecialEventType.RaceGP));
         RefreshGpButton(events);
     }
@@ -59,6 +59,7 @@ public sealed partial class PopupGPRaceSelect : BasePopup, IPopupRaceGp
     private void RefreshGpButton(List<SpecialEventEntity> events)
     {
         _buttonGp.interactable = RaceGPStateExtension.GetState(events.Find(MasterDatas.IsUnlock), events) == RaceGPState.Gp;
+        _buttonGp.Button.Label?.SetActive(_buttonGp.interactable);
         if (_buttonGp.interactable)
             return;
 

@@ -1,0 +1,106 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Playing a boss stage with the arrow keys, from what a player can see of the hands and the sentries.</summary>
+internal static class BossCommands
+{
+    private const int StepsAhead = 7;
+    private const float StepSeconds = 1 / MoveObject.DefaultSpeed;
+    private const float Deadly = 1000;
+    private const float Margin = 2.2f;
+
+    /// <summary>Rows below the middle of the view: far from the hands, and clear of the bottom edge.</summary>
+    private const float SafestRow = 7;
+
+    private static readonly Direction[] Moves = [Direction.None, Direction.Down, Direction.Left, Direction.Right, Direction.Up];
+
+    private static GridController Field => GridController.Instance;
+
+    [ScriptCommand("outrun", "steers down a boss stage to its goal, out of the way of the hands and the sentries")]
+    private static void Outrun(ScriptRun run, float seconds = 120)
+    {
+        var (me, held) = (Field.MyChara!, Direction.None);
+        var steps = StepsToGoal();
+        run.TryUntil(() =>
+        {
+            if (me.IsAtRest)
+                Hold(BestMove(me.CurGrid.Position, 0, steps, []).Move);
+            return me.IsDead || IngameService.IsResultWin;
+        }, seconds);
+        Hold(Direction.None);
+        if (me.IsDead)
+            throw new ScriptException($"the character died at {me.CurGrid}");
+
+        void Hold(Direction direction)
+        {
+            if (direction == held)
+                return;
+            if (held != Direction.None)
+                Input.Queue.KeyUp(Enum.Parse<Key>(held.ToString()));
+            if (direction != Direction.None)
+                Input.Queue.KeyDown(Enum.Parse<Key>(direction.ToString()));
+            held = direction;
+        }
+    }
+
+    /// <summary>By way of firm floor only: there is no dodging on ice.</summary>
+    private static Dictionary<Vector2Int, int> StepsToGoal()
+    {
+        var steps = Field.GetTilemap("Goal")!.GetTilePositions().ToDictionary(cell => cell, _ => 0);
+        for (var queue = new Queue<Vector2Int>(steps.Keys); queue.TryDequeue(out var cell);)
+        {
+            foreach (var next in Moves.Select(move => cell.NextByDir(move)))
+            {
+                if (!Field.IsExistsWallTile(new(next)) && !Field.IsExistsIce(new(next)) && steps.TryAdd(next, steps[cell] + 1))
+                    queue.Enqueue(next);
+            }
+        }
+        return steps;
+    }
+
+    private static (Direction Move, float Cost) BestMove(
+        Vector2Int from, int step, Dictionary<Vector2Int, int> steps, Dictionary<(Vector2Int, int), (Direction, float)> known)
+    {
+        if (step == StepsAhead)
+            return (Direction.None, 0);
+        if (known.TryGetValue((from, step), out var found))
+            return found;
+
+        return known[(from, step)] = Moves
+            .Select(move => (Move: move, To: from.NextByDir(move)))
+            .Where(option => steps.ContainsKey(option.To))
+            .Select(option => (option.Move, Cost: steps[option.To] + Danger(option.To, (step + 1) * StepSeconds)
+                + 0.8f * BestMove(option.To, step + 1, steps, known).Cost))
+            .MinBy(option => option.Cost);
+    }
+
+    private static float Danger(Vector2Int cell, float seconds)
+    {
+        var belowMiddle = Camera.Main!.Node.Position.Y - cell.Y;
+        var risk = 4 * Math.Max(0, belowMiddle - SafestRow) + (belowMiddle < 0 ? Deadly * -belowMiddle : 0);
+        var threats = Field.BossHands.Count(hand => Threatens(hand, cell, seconds)) + Field.Blues.Count(blue => Meets(blue, cell, seconds));
+        return risk + Deadly * threats;
+    }
+
+    private static bool Threatens(BossHand hand, Vector2Int cell, float seconds)
+    {
+        var offset = cell.ToVector2() + new Vector2(0.5f) - hand.Node.AnchoredPosition;
+        var ahead = Vector2.Dot(offset, hand.StrikeDirection);
+        var isInLane = (offset - ahead * hand.StrikeDirection).Length() <= 0.5f;
+        var isFalling = hand.StrikeDirection.X == 0 && hand.CurState != BossHand.State.Return;
+        var reach = (isFalling ? hand.CurAI.AttackSpeed : hand.CurAI.MoveSpeed) * seconds;
+        return hand.CurState switch
+        {
+            BossHand.State.Normal => offset.Length() < Margin,
+            BossHand.State.Return => isInLane && Math.Abs(ahead + reach) < Margin,
+            _ => isInLane && ahead > -Margin && ahead < reach + Margin,
+        };
+    }
+
+    private static bool Meets(PlayerChara sentry, Vector2Int cell, float seconds)
+    {
+        const float Left = -5, Right = 4;
+        var x = sentry.AnchoredPosition.X + sentry.GetDefaultMoveStep() * seconds * (sentry.LastWalkedDir == Direction.Left ? -1 : 1);
+        x = x < Left ? 2 * Left - x : x > Right ? 2 * Right - x : x;
+        return sentry.CurGrid.Y == cell.Y && Math.Abs(x - cell.X) < Margin;
+    }
+}
