@@ -7,6 +7,7 @@ public sealed class RaceRewardContent : BaseRewardContent
     public void Init(SpecialEventType raceType, RaceRewardEntity raceReward, Action? onReceive)
     {
         var type = (RewardType)raceReward.reward_type;
+        Node.Name = $"Reward_{raceReward.id}";
         _textScore.Text = $"{raceReward.score}pt" + (raceReward.IsHidden ? "(以降繰り返し)".Size(22) : "");
         _textReward.Text = RewardSentenceUtil.GetRewardSentence(type, raceReward.value, ": ");
         _thumbnail.Init(type, raceReward.value);

@@ -27,7 +27,7 @@ public sealed class PopupExStageChallenge : BasePopup
     }
 
     protected override Node Layout() => Dialog(
-        title: _Title = Heading("EXステージ"),
+        title: _Title = Heading("裏ステージ"),
         body: Column(
             _imageContent = Picture(null, 504, 280),
             _Description = Paragraph("巨大なボスが現れました。\n挑戦しますか？"),

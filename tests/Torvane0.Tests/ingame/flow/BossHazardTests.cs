@@ -35,4 +35,20 @@ public sealed class BossHazardTests : MatchTest
         foreach (var state in new[] { BossHand.State.ReadyToAttack, BossHand.State.Attack, BossHand.State.Return, BossHand.State.Normal })
             Until(() => hand.CurState == state, 10);
     }
+
+    [Fact]
+    public void A_hand_aims_at_the_column_that_it_strikes_left_of_the_middle_too()
+    {
+        StartMatch("""
+            origin = -5 -7
+
+            [map]
+            ##########
+            #.H......#
+            ##########
+            """, type: OfflineMapType.ExNormal);
+        var hand = Field.BossHands[1];
+        Until(() => hand.CurState == BossHand.State.Attack, 3);
+        Assert.Equal(Me.CurGrid.X, Maths.FloorToInt(hand.Node.LocalPosition.X));
+    }
 }

@@ -6,10 +6,10 @@ internal static class BossCommands
     private const int StepsAhead = 7;
     private const float StepSeconds = 1 / MoveObject.DefaultSpeed;
     private const float Deadly = 1000;
-    private const float Margin = 2.2f;
+    private const float Margin = 2.6f;
 
     /// <summary>Rows below the middle of the view: far from the hands, and clear of the bottom edge.</summary>
-    private const float SafestRow = 7;
+    private const float SafestRow = 5;
 
     private static readonly Direction[] Moves = [Direction.None, Direction.Down, Direction.Left, Direction.Right, Direction.Up];
 
@@ -76,31 +76,33 @@ internal static class BossCommands
     private static float Danger(Vector2Int cell, float seconds)
     {
         var belowMiddle = Camera.Main!.Node.Position.Y - cell.Y;
-        var risk = 4 * Math.Max(0, belowMiddle - SafestRow) + (belowMiddle < 0 ? Deadly * -belowMiddle : 0);
-        var threats = Field.BossHands.Count(hand => Threatens(hand, cell, seconds)) + Field.Blues.Count(blue => Meets(blue, cell, seconds));
-        return risk + Deadly * threats;
+        var threat = Field.BossHands.Sum(hand => Threat(GapTo(hand, cell, seconds)))
+            + Field.Blues.Sum(sentry => Threat(GapTo(sentry, cell, seconds)));
+        return 4 * Math.Max(0, belowMiddle - SafestRow) + Deadly * (threat + Math.Max(0, -belowMiddle));
     }
 
-    private static bool Threatens(BossHand hand, Vector2Int cell, float seconds)
+    private static float Threat(float gap) => Math.Max(0, Margin - gap) * Math.Max(0, Margin - gap);
+
+    private static float GapTo(BossHand hand, Vector2Int cell, float seconds)
     {
         var offset = cell.ToVector2() + new Vector2(0.5f) - hand.Node.AnchoredPosition;
         var ahead = Vector2.Dot(offset, hand.StrikeDirection);
-        var isInLane = (offset - ahead * hand.StrikeDirection).Length() <= 0.5f;
         var isFalling = hand.StrikeDirection.X == 0 && hand.CurState != BossHand.State.Return;
         var reach = (isFalling ? hand.CurAI.AttackSpeed : hand.CurAI.MoveSpeed) * seconds;
         return hand.CurState switch
         {
-            BossHand.State.Normal => offset.Length() < Margin,
-            BossHand.State.Return => isInLane && Math.Abs(ahead + reach) < Margin,
-            _ => isInLane && ahead > -Margin && ahead < reach + Margin,
+            BossHand.State.Normal => offset.Length() - 0.5f,
+            _ when (offset - ahead * hand.StrikeDirection).Length() > 0.5f => Margin,
+            BossHand.State.Return => Math.Abs(ahead + reach),
+            _ => Math.Abs(ahead - Math.Clamp(ahead, 0, reach)),
         };
     }
 
-    private static bool Meets(PlayerChara sentry, Vector2Int cell, float seconds)
+    private static float GapTo(PlayerChara sentry, Vector2Int cell, float seconds)
     {
         const float Left = -5, Right = 4;
         var x = sentry.AnchoredPosition.X + sentry.GetDefaultMoveStep() * seconds * (sentry.LastWalkedDir == Direction.Left ? -1 : 1);
         x = x < Left ? 2 * Left - x : x > Right ? 2 * Right - x : x;
-        return sentry.CurGrid.Y == cell.Y && Math.Abs(x - cell.X) < Margin;
+        return sentry.CurGrid.Y == cell.Y ? Math.Abs(x - cell.X) : Margin;
     }
 }

@@ -74,13 +74,16 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
 
         _panel = ResultLabel.TemplateFor(entity)?.InstantiateThis<ResultLabel>(_labelParent);
         _panel?.Refresh(entity);
-        if (_panel is not { ShowsRank: true } || ThisMatch.Mode.IsSkipSendRanking() || EventGameService.EventIdInOneGame < 1)
+
+        // A grand prix card has no line for the place, but the popup of a new record that follows it has.
+        var needsRank = _panel is { ShowsRank: true } || VorgelGameMode.RaceGP.IsNow();
+        if (!needsRank || ThisMatch.Mode.IsSkipSendRanking() || EventGameService.EventIdInOneGame < 1)
             return;
 
         await Wait.While(() => MainController.Instance.IfAlive() is { ScorePost.IsCompleted: false }, token);
         var (result, rank) = await EventGameService.FetchRankingAsync(EventGameService.EventIdInOneGame, "", token);
         if (this.IsAlive && result.IsSuccess() && rank > 0)
-            _panel.RefreshRank(rank);
+            _panel?.RefreshRank(rank);
     }
 
     private void FinishShowing()
