@@ -14,6 +14,10 @@ public interface IBingoCellDelegate
 public sealed class BingoCell : Component, IChallengeContentDelegate
 {
     public const float Side = 164;
+
+    /// <summary>How far below the middle the stamp sits, clear of the title.</summary>
+    public const float StampDrop = 26;
+
     private const float Pitch = Side + 6;
     private const float StampSeconds = 1;
 
@@ -45,7 +49,7 @@ public sealed class BingoCell : Component, IChallengeContentDelegate
     protected override Node Layout() => Box(
         Side, Side,
         _challengeContent = Node.Create<Mission>().Filling(),
-        Icon("Outgame/Daily/Stamp", 112).Named("Stamp").At(Anchor.Center, 0, -12).Hidden().With(_stampAnimator = new Animator(Stamping)));
+        Icon("Outgame/Daily/Stamp", 96).Named("Stamp").At(Anchor.Center, 0, -StampDrop).Hidden().With(_stampAnimator = new Animator(Stamping)));
 
     protected override void OnCreate()
     {

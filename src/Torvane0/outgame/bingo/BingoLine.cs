@@ -16,7 +16,7 @@ public sealed class BingoLine(BingoLineType type) : Component
         var (from, to) = (BingoCell.Centre(type.Cells()[0]), BingoCell.Centre(type.Cells()[^1]));
         var (middle, span) = ((from + to) / 2, to - from);
         _image = Sliced("Outgame/Daily/BingoLine").Sized(span.Length() + 48, 28).At(Anchor.Center).Hidden().With(new Animator(Drawing));
-        var line = Box(0, 0, _image).At(Anchor.Center, middle.X, middle.Y - 12);
+        var line = Box(0, 0, _image).At(Anchor.Center, middle.X, middle.Y - BingoCell.StampDrop);
         line.LocalAngle = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         return line;
     }

@@ -5,6 +5,9 @@ partial class HomeScreen
     private const float VideoButtonRoom = 136;
     private const float SideGap = 28;
 
+    /// <summary>Closer, so that the three daily games fit above the egg.</summary>
+    private const float DailyGap = 20;
+
     private ImagesHolder _chara = null!;
     private Button _charaButton = null!;
     private Node _sparkles = null!;
@@ -34,7 +37,7 @@ partial class HomeScreen
                 Node.Create<ButtonHomeScratch>(),
                 Node.Create<JyankenButton>(),
                 Node.Create<ButtonHomeLottery>())
-            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
+            .Gap(DailyGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
         _skinInfo = Node.Create<SkinProgressView>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
         Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, Theme.FooterHeight + 40),
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
@@ -46,5 +49,5 @@ partial class HomeScreen
             _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(0).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
         _pet = Node.Create<PetGroup>().At(Anchor.Center, -168, 8),
-        _egg = Node.Create<Egg>().At(Anchor.Center, 216, -32).Hidden());
+        _egg = Node.Create<Egg>().At(Anchor.Center, 216, -98).Hidden());
 }

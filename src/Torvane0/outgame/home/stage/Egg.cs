@@ -40,8 +40,8 @@ public sealed class Egg : IntervalUpdateMonoBehaviour
             112, 112,
             _eggClose = Picture("Textures/Egg/Normal", 98, 105).At(Anchor.Center),
             _eggOpen = Picture("Textures/Egg/NormalCracked", 98, 105).At(Anchor.Center).With(new Animator(Wobble)),
-            _textTime = Outlined().Sized(128, 32).At(Anchor.Top, 0, 28),
-            _ready = Chip("タップ！", Theme.Rose).At(Anchor.Top, 0, 32).With(new Animator(Motion.Pulse))),
+            _textTime = Outlined().Sized(128, 32).At(Anchor.Top, 0, 16),
+            _ready = Chip("タップ！", Theme.Rose).At(Anchor.Top, 0, 16).With(new Animator(Motion.Pulse))),
         Layers(_slider = Gauge().Wide(152), _textValue = Outlined(size: Theme.TextSmall))).Gap(0));
 
     protected override void OnCreate()
