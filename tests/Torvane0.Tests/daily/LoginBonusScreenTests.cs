@@ -27,8 +27,8 @@ public sealed class LoginBonusScreenTests : UiGameTest
         MasterDatas.List<LoginBonusEntity>().Clear();
         NTPClient.IsFixedDiffTime = true;
         AddMaster(new LoginBonusEntity { id = 9, IsContinuous = true });
-        foreach (var day in Enumerable.Range(1, 7))
-            AddMaster(new LoginDetailEntity { id = 90 + day, LoginBonusId = 9, LoginDayIndex = day, RewardType = RewardType.Coin, Value = 10 * day });
+        AddMaster([.. Enumerable.Range(1, 7).Select(day =>
+            new LoginDetailEntity { LoginBonusId = 9, LoginDayIndex = day, RewardType = RewardType.Coin, Value = 10 * day })]);
         var row = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(9);
         (row.CountReceived, row.NextReceivedAt) = (2, (int)Now.AddDays(dueInDays).ToUnixTime());
         var before = Player.Coin;

@@ -14,7 +14,13 @@ public sealed class MissionRowTests : UiGameTest
     {
         var mission = AddMaster(new ChallengeDetailEntity
         {
-            id = 5, Title = "あそぶ", Goal = 3, RewardType = RewardType.Coin, RewardValue = 7, _TransitionType = screen, video_type = video,
+            id = 5,
+            Title = "あそぶ",
+            Goal = 3,
+            RewardType = RewardType.Coin,
+            RewardValue = 7,
+            _TransitionType = screen,
+            video_type = video,
         });
         var row = PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(5);
         (row.Progress, row.IsReceived) = (progress, isReceived);

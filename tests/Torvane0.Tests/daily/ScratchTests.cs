@@ -1,12 +1,9 @@
 namespace Torvane0.Tests;
 
-public sealed class ScratchTests : UiGameTest
+public sealed class ScratchTests : ConnectedGameTest
 {
-    private readonly TestBackend _backend = new();
-
     public ScratchTests()
     {
-        UseNewProfileOf(_backend);
         UseShippedMasters();
         MasterDatas.List<ScratchTermEntity>().Clear();
         MasterDatas.List<ScratchRewardEntity>().Clear();
@@ -15,12 +12,6 @@ public sealed class ScratchTests : UiGameTest
     }
 
     private static PopupScratchData Data => ScratchService.GeneratePopupScratchData()!;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _backend.Dispose();
-    }
 
     [Fact]
     public void PrizesAreDrawnByWeightAndTheLastIsTheMiss()
@@ -54,7 +45,7 @@ public sealed class ScratchTests : UiGameTest
     public void APresentFoundSoldOutIsNotDrawnAgainAndCostsNoTicket()
     {
         AddPresentInStock(maxWin: 1);
-        Run(EventGameService.PostScoreAsync(70001, RealPresentUtil.GetScoreValue(Data.ScratchTerm.StartDateTime), -1, false));
+        Win(Data);
         var messages = Listen(DispatchEventType.ShowMessagePopup);
 
         Run(ButtonHomeScratch.ExecuteScratchAsync(Data, false, default));
@@ -68,15 +59,14 @@ public sealed class ScratchTests : UiGameTest
     public void WinnersBeyondTheTenthAreCounted()
     {
         AddPrizes((RewardType.RealPresent, 13), (RewardType.Hazure, 0));
+        var data = Data;
         for (var winner = 0; winner < 12; winner++)
         {
-            Player.NewPlayerId = Player.OldPlayerId = Guid.NewGuid().ToString();
-            PlayerDatas.List<PlayerEventEntity>().Clear();
-            var score = RealPresentUtil.GetScoreValue(Data.ScratchTerm.StartDateTime);
-            Assert.Equal(RankAPIResult.Success, Run(EventGameService.PostScoreAsync(70001, score, -1, false)));
+            UseNewProfile();
+            Win(data);
         }
 
-        Assert.Equal(1, Run(ScratchService.FetchStockAsync(Data, Data.ScratchRewardCellDatas[0], default)));
+        Assert.Equal(1, Run(ScratchService.FetchStockAsync(data, data.ScratchRewardCellDatas[0], default)));
     }
 
     [Fact]
@@ -86,14 +76,19 @@ public sealed class ScratchTests : UiGameTest
         Now = Now.AddDays(8.5);
 
         BasePopup.Open<PopupScratch>();
-        Settle();
+        GameLoop.Step(35);
 
-        Assert.Contains("今回のくじは終了しました", Texts);
-        Assert.DoesNotContain("けずる", Texts);
+        var texts = Scene.FindAll<Label>().Select(label => label.PlainText).ToList();
+        Assert.Contains("今回のくじは終了しました", texts);
+        Assert.DoesNotContain("けずる", texts);
     }
 
+    private static void Win(PopupScratchData data) => Assert.Equal(
+        RankAPIResult.Success,
+        Run(EventGameService.PostScoreAsync(70001, RealPresentUtil.GetScoreValue(data.ScratchTerm.StartDateTime), -1, false)));
+
     private static void AddPrizes(params (RewardType Type, int MaxWin)[] prizes) => AddMaster([.. prizes.Select((prize, i) =>
-        new ScratchRewardEntity { id = i + 1, reward_group_id = 1, reward_type_int = (int)prize.Type, reward_params = "1", max_win = prize.MaxWin })]);
+        new ScratchRewardEntity { id = i + 1, reward_group_id = 1, reward_type_int = (int)prize.Type, max_win = prize.MaxWin })]);
 
     private static void AddPresentInStock(int maxWin)
     {

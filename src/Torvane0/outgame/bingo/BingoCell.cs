@@ -49,7 +49,8 @@ public sealed class BingoCell : Component, IChallengeContentDelegate
     protected override Node Layout() => Box(
         Side, Side,
         _challengeContent = Node.Create<Mission>().Filling(),
-        Icon("Outgame/Daily/Stamp", 96).Named("Stamp").At(Anchor.Center, 0, -StampDrop).Hidden().With(_stampAnimator = new Animator(Stamping)));
+        Icon("Outgame/Daily/Stamp", 96).Named("Stamp").At(Anchor.Center, 0, -StampDrop).Hidden()
+            .With(_stampAnimator = new Animator(Stamping)));
 
     protected override void OnCreate()
     {

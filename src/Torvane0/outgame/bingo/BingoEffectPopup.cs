@@ -19,7 +19,8 @@ public abstract class BingoEffectPopup : BasePopup, IPopupBingo
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / StarCount);
             var star = Icon("Star", 32 + i % 3 * 16).At(Anchor.Center);
             stage.Add(star);
-            show.Position(star, (0.1f, Vector2.Zero), (seconds, new Vector2(cos, sin) * (300 + i % 2 * 140), Ease.OutCubic)).Angle(star, 0, 240);
+            show.Position(star, (0.1f, Vector2.Zero), (seconds, new Vector2(cos, sin) * (300 + i % 2 * 140), Ease.OutCubic))
+                .Angle(star, 0, 240);
         }
 
         var frame = PopupFrame(stage.Holding(emblem.At(Anchor.Center), words).At(Anchor.Center));

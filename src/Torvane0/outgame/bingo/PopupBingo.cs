@@ -37,7 +37,8 @@ public sealed partial class PopupBingo : BasePopup, IPopupBingo, IBingoCellManag
     public Task ChallengeContentSuccessGetRewardAsync(ChallengeContentData[] datas, CancellationToken cancellationToken) =>
         Delegate?.ChallengeContentSuccessGetRewardAsync(this, datas, cancellationToken) ?? Task.CompletedTask;
 
-    public Task BingoCellManagerSuccessGetBingoRewardAsync(BingoCellManagerData data, int bingoCount, CancellationToken cancellationToken) =>
+    public Task BingoCellManagerSuccessGetBingoRewardAsync(
+        BingoCellManagerData data, int bingoCount, CancellationToken cancellationToken) =>
         Delegate?.BingoCellManagerSuccessGetBingoRewardAsync(this, data, bingoCount, cancellationToken) ?? Task.CompletedTask;
 
     public void ChallengeContentDebugPlusButtonTapped() => Delegate?.ChallengeContentDebugPlusButtonTapped(this);
@@ -61,7 +62,8 @@ public sealed partial class PopupBingo : BasePopup, IPopupBingo, IBingoCellManag
         _textTerm.Text = TimeFormatType.YearMonthDayHourMinute.Convert(data.BingoTerm.StartDateTime, data.BingoTerm.EndDateTime);
         _imageMaskComplete.Active = data.HasAllLines;
         _bingoCellManager.Data.OnNext(new(data));
-        _imageGatherLogo.RefreshAddressablesAsync(_imageGatherLogo, $"Textures/Outgame/Gather/Logo/{data.Bingo.main_image_id:000}").Forget();
+        var logo = $"Textures/Outgame/Gather/Logo/{data.Bingo.main_image_id:000}";
+        _imageGatherLogo.RefreshAddressablesAsync(_imageGatherLogo, logo).Forget();
         _imageBadge.SetActive(CanShowShopBadge());
     }
 }

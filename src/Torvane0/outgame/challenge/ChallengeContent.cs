@@ -16,7 +16,8 @@ public partial class ChallengeContent : ListCell
         : ChallengeContentStateType.Opened;
 
     public static bool CanShowDebug(ChallengeDetailEntity detail) => DebugService.Challenge.CanShowDebugPlus
-        && detail.Task is not (TaskChallenge.CompSeason or TaskChallenge.CompDaily or TaskChallenge.CompSpecial1 or TaskChallenge.CompSpecial2);
+        && detail.Task is not
+            (TaskChallenge.CompSeason or TaskChallenge.CompDaily or TaskChallenge.CompSpecial1 or TaskChallenge.CompSpecial2);
 
     public void Refresh(ChallengeContentData data)
     {

@@ -23,9 +23,11 @@ partial class JyankenAnimationReady
         var frame = PopupFrame(
             FullScreen(
                 Piece(JyankenSpriteDirectoryType.JyankenStage, "Stage").Filling(),
-                Box(0, 0, Piece(JyankenSpriteDirectoryType.JyankenStage, "Rival").Sized(340).At(Anchor.Center).With(new Animator(Motion.Bob)))
+                Box(0, 0, Piece(JyankenSpriteDirectoryType.JyankenStage, "Rival").Sized(340).At(Anchor.Center)
+                        .With(new Animator(Motion.Bob)))
                     .Named("Rival").At(Anchor.Center, 0, 130),
-                _enemyHand = Piece(JyankenSpriteDirectoryType.animationbeforeStart, "").Named("Enemy").Sized(240).At(Anchor.Center, 140, -110),
+                _enemyHand = Piece(JyankenSpriteDirectoryType.animationbeforeStart, "")
+                    .Named("Enemy").Sized(240).At(Anchor.Center, 140, -110),
                 _myHand = Piece(JyankenSpriteDirectoryType.animationbeforeStart, "").Named("Mine").Sized(240).At(Anchor.Center, -140, -110),
                 Call("Ask", "なにを出す？"),
                 Call("Jan", "じゃん"),
@@ -61,7 +63,8 @@ partial class JyankenAnimationReady
 
     private Clip Round() => new Clip(RoundState, ResultAt)
         .Scale("Rival", (0.1f, 0f), (TopAt, 1f, Ease.OutBack))
-        .MoveY("Rival", (CommandAt, 0f), (1.2f, 40f, Ease.OutQuad), (KenAt, 0f, Ease.InQuad), (1.6f, 40f, Ease.OutQuad), (RevealAt, 0f, Ease.InQuad))
+        .MoveY("Rival", (CommandAt, 0f), (1.2f, 40f, Ease.OutQuad), (KenAt, 0f, Ease.InQuad),
+            (1.6f, 40f, Ease.OutQuad), (RevealAt, 0f, Ease.InQuad))
         .Alpha("Top", (0.2f, 0f), (TopAt, 1f), (0.75f, 0f))
         .Active("Top", (0f, false), (0.3f, true), (0.75f, false))
         .Active("Command", (0f, false), (0.8f, true))

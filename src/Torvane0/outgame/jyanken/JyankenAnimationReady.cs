@@ -10,7 +10,7 @@ public enum JyankenAnimationState
     Result,
 }
 
-/// <summary>One round of rock-paper-scissors: a clip that pauses for the start and for the hand. It opens the next round as it ends.</summary>
+/// <summary>One round of rock-paper-scissors: a clip that pauses for the start and the hand, then opens the next round.</summary>
 public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimationReady>, IPopupJyanken
 {
     private const float JudgingSeconds = 0.7f;

@@ -66,7 +66,8 @@ public sealed class JyankenAnimationResult(JyankenResultType result) : BaseAsync
     }
 
     private static IEnumerable<Template> Variants() => Enum.GetValues<JyankenResultType>().Select(variant => new Template(
-        $"{PopupJyankenBase.PrefabPath}{nameof(JyankenAnimationResult)}_{variant}", () => Node.Create(new JyankenAnimationResult(variant))));
+        $"{PopupJyankenBase.PrefabPath}{nameof(JyankenAnimationResult)}_{variant}",
+        () => Node.Create(new JyankenAnimationResult(variant))));
 
     private static Node Rival(string mood) => Box(
         240, 220, Glow(Theme.Flame.WithAlpha(0.4f), 320),

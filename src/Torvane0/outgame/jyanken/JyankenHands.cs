@@ -4,7 +4,11 @@ namespace Torvane0.Outgame;
 public sealed class JyankenHands(Action<JyankenCommandType> onTap) : Component
 {
     private static readonly (JyankenCommandType Hand, string Name, Tone Tone)[] Faces =
-        [(JyankenCommandType.Goo, "グー", Tone.Rose), (JyankenCommandType.Choki, "チョキ", Tone.Amber), (JyankenCommandType.Paa, "パー", Tone.Teal)];
+    [
+        (JyankenCommandType.Goo, "グー", Tone.Rose),
+        (JyankenCommandType.Choki, "チョキ", Tone.Amber),
+        (JyankenCommandType.Paa, "パー", Tone.Teal),
+    ];
 
     private static readonly Color PassedOver = Color.Hex(0x505050);
 

@@ -40,7 +40,8 @@ public static class JyankenService
 
     public static JyankenEntity? GetEnable() => MasterDatas.FirstUnlocked<JyankenEntity>();
 
-    public static bool IsReceived(JyankenRewardEntity reward) => PlayerDatas.List<PlayerJyankenRewardEntity>().Get(reward.id).ReceivedAt > 0;
+    public static bool IsReceived(JyankenRewardEntity reward) =>
+        PlayerDatas.List<PlayerJyankenRewardEntity>().Get(reward.id).ReceivedAt > 0;
 
     /// <summary>A reward is paid as it is reached, so none is ever waiting.</summary>
     public static StateRewardThumb GetRewardThumbState(JyankenRewardEntity reward, PlayerJyankenEntity playerData) =>

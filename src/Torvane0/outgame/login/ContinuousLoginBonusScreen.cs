@@ -43,5 +43,6 @@ public sealed class ContinuousLoginBonusScreen : LoginBonusScreen
         76, 76,
         Sliced("UI/Kit/Well").Filling(),
         _rewardThumbs[index] = Node.Create<RewardThumbnail>().Filling(),
-        Caption($"{index + 1}日目").At(Anchor.Bottom, 0, -28)).At(Anchor.Center, DailyLoginBonusAnimation.SlotX(index), DailyLoginBonusAnimation.SlotY);
+        Caption($"{index + 1}日目").At(Anchor.Bottom, 0, -28))
+        .At(Anchor.Center, DailyLoginBonusAnimation.SlotX(index), DailyLoginBonusAnimation.SlotY);
 }

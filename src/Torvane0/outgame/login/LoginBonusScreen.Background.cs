@@ -16,7 +16,7 @@ partial class LoginBonusScreen
         {
             _background.Data.Value = new(SkinService.GetSkin(_bonus.skin_id));
         }
-        else if (!_bonus.IsContinuous)
+        else if (!_bonus.IsContinuous && _bonus.PathVideo.Length > 0)
         {
             _videoCanvas.Active = true;
             LoadVideo(_bonus).Forget();
@@ -27,10 +27,11 @@ partial class LoginBonusScreen
     {
         if (VideoFilePath(lb.PathVideo) is not { } path)
             return;
+        var url = $"{MasterDatas.RemotePath}/iso/{lb.PathVideo}.mp4";
         try
         {
             if (!File.Exists(path))
-                AtomicFile.WriteAllBytes(path, await NetworkClient.Get<byte[]>($"{MasterDatas.RemotePath}/iso/{lb.PathVideo}.mp4", Lifetime));
+                AtomicFile.WriteAllBytes(path, await NetworkClient.Get<byte[]>(url, Lifetime));
             PlayThisURLInVideo(path);
         }
         catch (Exception error) when (error is HttpRequestException or IOException)

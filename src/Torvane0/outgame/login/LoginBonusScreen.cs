@@ -56,7 +56,8 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
         _bonus = LoginBonusService.GetLatestLoginBonus();
         _days = [.. LoginBonusService.GetLoginBonusDetailList(_bonus.id).OrderBy(day => day.LoginDayIndex)];
         var progress = LoginBonusService.GetPlayerLoginBonus(_bonus.id);
-        if (_bonus.IsContinuous && progress.NextReceivedAt > 0 && MWUtil.Time.GetNow() > progress.NextReceivedAt + MWUtil.Time.OneDaySeconds)
+        var hasMissedDay = progress.NextReceivedAt > 0 && MWUtil.Time.GetNow() > progress.NextReceivedAt + MWUtil.Time.OneDaySeconds;
+        if (_bonus.IsContinuous && hasMissedDay)
             progress.CountReceived = 0;
         _curLoginDetail = LoginBonusService.GetCurLoginDetail(_bonus);
 

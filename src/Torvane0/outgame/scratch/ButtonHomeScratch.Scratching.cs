@@ -48,7 +48,8 @@ partial class ButtonHomeScratch
         }
 
         var score = RealPresentUtil.GetScoreValue(data.ScratchTerm.StartDateTime);
-        var result = await EventGameService.PostScoreAsync(ScratchService.GenerateRankingId(data, prize), score, -1, false, cancellationToken);
+        var result = await EventGameService.PostScoreAsync(
+            ScratchService.GenerateRankingId(data, prize), score, -1, false, cancellationToken);
         return result == RankAPIResult.Success ? prize : null;
     }
 
@@ -70,7 +71,8 @@ partial class ButtonHomeScratch
     private async Task EarnTicketAsync()
     {
         if (await CommonLoading.I.WhileAsync(() => AnaLogType.EVW_ScratchTicketVideo.ShowRewardVideoAdAsync(Lifetime)))
-            await RewardApplyService.ApplyAndShowResultIfEnable(RewardType.ScratchTicket, [1], onClosePopup: () => ScratchService.I.Reload(true));
+            await RewardApplyService.ApplyAndShowResultIfEnable(
+                RewardType.ScratchTicket, [1], onClosePopup: () => ScratchService.I.Reload(true));
         else
             ShowMessage("広告の視聴に失敗しました");
     }

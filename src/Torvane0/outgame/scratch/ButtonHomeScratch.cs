@@ -24,7 +24,8 @@ public sealed partial class ButtonHomeScratch : HomePoller, IPopupScratchDelegat
     public void ScratchRewardCellTapped(PopupScratchData data, ScratchRewardCellData cellData) =>
         PopupInfoNewsDetail.ShowText(cellData.Sentence, RewardSentenceUtil.Description(cellData.Type, cellData.Value), null);
 
-    public void PopupScratchButtonHelpTapped(PopupScratchData data) => TutorialType.Scratch.ShowPopupAsync(isAlwaysShowButton: true).Forget();
+    public void PopupScratchButtonHelpTapped(PopupScratchData data) =>
+        TutorialType.Scratch.ShowPopupAsync(isAlwaysShowButton: true).Forget();
 
     public void PopupScratchButtonToChallengeTapped(PopupScratchData data) => OutgameScreenType.Challenge.TransitionWithParams([]);
 

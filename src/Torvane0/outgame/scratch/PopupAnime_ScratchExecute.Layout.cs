@@ -20,7 +20,8 @@ partial class PopupAnime_ScratchExecute
         [
             Outcome("大当たり！", Glow(Theme.Rose, 900), Rays(1200), Sparkles(620), Sparkles(760)),
             Outcome("当たり！", Glow(Theme.Amber.WithAlpha(0.7f), 860), Rays(1000), Sparkles(680)),
-            Box(0, 0, Glow(Theme.Flame.WithAlpha(0.4f), 800), Outlined("はずれ…", Theme.TextHuge).Tinted(Theme.Muted).At(Anchor.Center, 0, 280))
+            Box(0, 0, Glow(Theme.Flame.WithAlpha(0.4f), 800),
+                    Outlined("はずれ…", Theme.TextHuge).Tinted(Theme.Muted).At(Anchor.Center, 0, 280))
                 .At(Anchor.Center),
         ];
         return PopupFrame(
@@ -46,7 +47,8 @@ partial class PopupAnime_ScratchExecute
         return new Clip(name, seconds)
             .Scale("Card", (0f, 0.4f), (0.35f, 1f, Ease.OutBack))
             .Angle("Card", (0f, -14f), (0.35f, 0f, Ease.OutBack))
-            .Float<Image>("Card/Foil", (image, frame) => image.Sprite = foil[(int)MathF.Round(frame)], (RubFrom, 0f), (RubTo, foil.Length - 1f))
+            .Float<Image>(
+                "Card/Foil", (image, frame) => image.Sprite = foil[(int)MathF.Round(frame)], (RubFrom, 0f), (RubTo, foil.Length - 1f))
             .Alpha("Card/Foil", (RubTo, 1f), (RubTo + 0.2f, 0f))
             .Position("Card/Coin", [.. path])
             .Angle("Card/Coin", (RubFrom, 20f), (RubTo, -40f))

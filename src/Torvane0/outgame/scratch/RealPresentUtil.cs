@@ -20,7 +20,9 @@ public static class RealPresentUtil
     public static long GetScoreSuffix(long nowTime) =>
         GetUnixTime6DigitSum(nowTime, SuffixDigits) * (long)PlayerDatas.PlayerEntity.NewPlayerId.Sum(unit => unit);
 
-    public static int GetUnixTime6DigitSum(long nowTime, int digitLength) => 1 + $"{nowTime}".TakeLast(digitLength).Sum(digit => digit - '0');
+    public static int GetUnixTime6DigitSum(long nowTime, int digitLength) =>
+        1 + $"{nowTime}".TakeLast(digitLength).Sum(digit => digit - '0');
 
-    private static long ScoreAt(DateTime startDate, long time) => (startDate.AddDays(BaseDays).ToUnixTime() - time) * MultipleNumberForScoreSuffix;
+    private static long ScoreAt(DateTime startDate, long time) =>
+        (startDate.AddDays(BaseDays).ToUnixTime() - time) * MultipleNumberForScoreSuffix;
 }

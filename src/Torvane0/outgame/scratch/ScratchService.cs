@@ -89,12 +89,14 @@ public sealed class ScratchService : MWSingletonMonoBehaviour<ScratchService>
     private static ScratchRewardRank RankOf(int index, int count) =>
         index == count - 1 ? ScratchRewardRank.Hazure : (ScratchRewardRank)Math.Min(index, (int)ScratchRewardRank.K);
 
-    private static ScratchRewardCellData CellOf(ScratchTermEntity term, ScratchEntity scratch, ScratchRewardEntity prize, ScratchRewardRank rank)
+    private static ScratchRewardCellData CellOf(
+        ScratchTermEntity term, ScratchEntity scratch, ScratchRewardEntity prize, ScratchRewardRank rank)
     {
         if (prize.reward_type_int != (int)RewardType.RealPresent)
             return new(DebugService.Scratch.IsOnlyRealPresent ? 0 : prize.max_win, rank, scratch, prize, GetCount: 0);
 
-        var wins = PlayerDatas.List<PlayerScratchHistoryEntity>().Count(win => win.ScratchTermId == term.id && win.ScratchRewardId == prize.id);
+        var wins = PlayerDatas.List<PlayerScratchHistoryEntity>()
+            .Count(win => win.ScratchTermId == term.id && win.ScratchRewardId == prize.id);
         return new(PlayerDatas.List<PlayerScratchRewardEntity>().Get(term.id, prize.id).RemainCount, rank, scratch, prize, wins);
     }
 }
