@@ -18,19 +18,26 @@ internal sealed class Lockstep(PartySeat seat) : IPace
 
     private readonly PartyBoard _board = new(seat.Board, seat.Count, seat.Start);
 
-    public DateTimeOffset Now => _board.TimeAt(_board[seat.Index]);
+    public int Seat => seat.Index;
+
+    /// <summary>Counted over all launches, so the same number is the same moment on every client.</summary>
+    public long Frame => _board[Seat];
+
+    public DateTimeOffset Now => _board.TimeAt(Frame);
+
+    public int[] PlayingSeats => [.. Enumerable.Range(0, seat.Count).Where(other => !_board.HasLeft(other))];
 
     public void Keep()
     {
-        long frame = _board[seat.Index] + 1;
+        long frame = Frame + 1;
         if (frame % RoundFrames != 0)
         {
-            _board[seat.Index] = frame;
+            _board[Seat] = frame;
             return;
         }
 
         Multiplayer.CatchUp();
-        _board[seat.Index] = frame;
+        _board[Seat] = frame;
         if (DateTimeOffset.UtcNow < _board.RealTimeUntil)
             Thread.Sleep(RoundLength);
         WaitUntil(() => _board.SlowestFrame >= frame);

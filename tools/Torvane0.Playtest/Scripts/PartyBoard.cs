@@ -62,6 +62,8 @@ internal sealed class PartyBoard : TimeProvider, IDisposable
         this[seat] = Left;
     }
 
+    public bool HasLeft(int seat) => this[seat] == Left;
+
     public void Dispose() => _cells.Dispose();
 
     private long Read(int cell) => _cells.ReadInt64(cell * sizeof(long));

@@ -4,6 +4,7 @@ namespace Torvane0.Ingame.Gimmick;
 public sealed partial class PrisonDoor : StageGimmick
 {
     private const float Never = 10000;
+    private const float ClockSkewSeconds = 2;
 
     private GridCell[] _consoleGridList = [];
     private GridCell[] _floorGridList = [];
@@ -46,7 +47,13 @@ public sealed partial class PrisonDoor : StageGimmick
 
     public void Close() => SetState(State.Close);
 
-    public void SwitchState() => SetState(CurState == State.Close ? State.Open : State.Close);
+    public void SwitchState()
+    {
+        // A guest takes this for the timed switch, or it would switch the door back on becoming master.
+        if (!Multiplayer.IsMasterClient && IngameService.PastTime > RemainTimeForOpen - ClockSkewSeconds)
+            RemainTimeForOpen = Never;
+        SetState(CurState == State.Close ? State.Open : State.Close);
+    }
 
     protected override void OnCreate()
     {

@@ -1,0 +1,90 @@
+using System.Text.Json;
+
+namespace Torvane0.Playtest;
+
+/// <summary>Arranging a match that is entered through the lobby, and comparing what its clients see.</summary>
+internal static class PartyCommands
+{
+    private const int Looks = 5;
+    private const int FramesBetweenLooks = 30;
+
+    /// <summary>A copy trails its owner by a stream's interval and the way through the relay.</summary>
+    private const float CellsBehind = 3;
+
+    [ScriptCommand("only-map", "makes this launch draw one map of its mode, with monsters at these seconds if any are given")]
+    private static void OnlyMap(ScriptRun run, int id, Word[] monsterTimes)
+    {
+        var rows = MasterDatas.List<MapEntity>();
+        var kept = rows.Find(row => row.MapId == id) ?? throw new ScriptException($"there is no map {id}");
+        rows.RemoveAll(row => row != kept && row.Lot > 0);
+        if (monsterTimes.Length == 0)
+            return;
+        kept.BlueAppearTimes.Clear();
+        kept.BlueAppearTimes.AddRange(monsterTimes.Select(time => time.Text));
+    }
+
+    [ScriptCommand("agree", "waits for the party's other clients to say the same, then compares characters, gimmicks and mist with theirs")]
+    private static void Agree(ScriptRun run, string name)
+    {
+        var party = run.Pace as Lockstep ?? throw new ScriptException("this needs a party");
+        int[] seats = party.PlayingSeats;
+        string[] Exchange(string topic, string mine)
+        {
+            run.Notes.Set($"{name}-{topic}-{party.Seat}", mine);
+            return [.. seats.Select(seat => run.Notes.Get($"{name}-{topic}-{seat}", run))];
+        }
+
+        long start = Exchange("frame", $"{party.Frame}").Max(long.Parse);
+        var looks = new List<Dictionary<string, Fact>>();
+        for (int i = 1; i <= Looks; i++)
+        {
+            run.Step((int)(start + i * FramesBetweenLooks - party.Frame));
+            looks.Add(Look(GridController.Instance));
+        }
+
+        foreach (string json in Exchange("looks", JsonSerializer.Serialize(looks)))
+            Compare(looks, JsonSerializer.Deserialize<List<Dictionary<string, Fact>>>(json)!);
+    }
+
+    /// <summary>News is always on its way, so only what differs at every look counts.</summary>
+    private static void Compare(List<Dictionary<string, Fact>> mine, List<Dictionary<string, Fact>> theirs)
+    {
+        string[] disputes =
+        [
+            .. from thing in mine[0].Keys.Union(theirs[0].Keys)
+               let views = mine.Zip(theirs, (here, there) => (Here: here.GetValueOrDefault(thing), There: there.GetValueOrDefault(thing)))
+               where views.All(view => !Matches(view.Here, view.There))
+               select $"{thing}: {views.Last().Here} here, {views.Last().There} there",
+        ];
+        if (disputes.Length > 0)
+            throw new ScriptException($"the clients differ on\n{string.Join('\n', disputes)}");
+    }
+
+    private static bool Matches(Fact? here, Fact? there) => here is null || there is null
+        ? here == there
+        : here.State == there.State && Math.Abs(here.X - there.X) + Math.Abs(here.Y - there.Y) <= CellsBehind;
+
+    private static Dictionary<string, Fact> Look(GridController field)
+    {
+        var facts = new Dictionary<string, Fact> { ["mist"] = new($"{field.Barrier?.BarrierLength}") };
+        foreach (var chara in field.Humans.Concat(field.Blues).Where(chara => chara.IsAlive))
+        {
+            string state = chara.IsDead ? "dead" : chara.IsDravikFiveEscaped ? "escaped" : chara.IsHiddenInBox ? "hidden" : "about";
+            facts[$"{chara.Team} {chara.PlayerId} {chara.CharaName}"] = new(state, chara.CurGrid.X, chara.CurGrid.Y);
+        }
+
+        Add(field.PrisonDoors, door => door.CurState);
+        Add(field.Treasures, box => box.CurState);
+        Add(field.Valves, valve => valve.IsCompleted);
+        Add(field.GoalGates, gate => gate.IsCompleted);
+        return facts;
+
+        void Add<T>(List<T> gimmicks, Func<T, object> state) where T : LongTapObject =>
+            gimmicks.ForEach(gimmick => facts[$"{typeof(T).Name} {gimmick.CurGrid.Position}"] = new($"{state(gimmick)}"));
+    }
+
+    private sealed record Fact(string State, int X = 0, int Y = 0)
+    {
+        public override string ToString() => X == 0 && Y == 0 ? State : $"{State} at {X} {Y}";
+    }
+}
