@@ -47,7 +47,7 @@ internal static class PartyPages
 
     private static T Open<T>() where T : BasePopup
     {
-        foreach (var (skinId, copies) in new[] { (1, 30), (4, 12), (5, 12), (13, 1), (19, 1), (25, 1), (37, 1) })
+        foreach (var (skinId, copies) in new[] { (1, 30), (2, 1), (3, 1), (4, 12), (5, 12), (13, 1), (19, 1), (25, 1), (37, 1) })
         {
             while (SkinService.OwnedCount(skinId) < copies)
                 SkinService.AddPlayerSkin(skinId);
