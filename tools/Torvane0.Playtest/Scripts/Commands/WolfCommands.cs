@@ -6,11 +6,11 @@ namespace Torvane0.Playtest;
 internal static class WolfCommands
 {
     [ScriptCommand("play-role", "plays the first script as the wolf, and the next ones as the humans in the order in which they joined")]
-    private static void PlayRole(ScriptRun run, params string[] scripts)
+    private static void PlayRole(ScriptRun run, Word[] scripts)
     {
-        var cast = Multiplayer.Players.OrderByDescending(player => WolfService.WolfPlayerIds.Contains(player.NickName))
-            .ThenBy(player => player.ActorNumber).ToList();
-        string script = scripts.ElementAtOrDefault(cast.IndexOf(Multiplayer.LocalPlayer)) ?? throw new ScriptException("no part is left");
+        var cast = Multiplayer.Players.OrderByDescending(player => WolfService.WolfPlayerIds.Contains(player.NickName)).ToList();
+        string script = scripts.ElementAtOrDefault(cast.IndexOf(Multiplayer.LocalPlayer)).Text
+            ?? throw new ScriptException("no part is left");
         foreach (var line in ScriptLine.Read(Path.Combine(Path.GetDirectoryName(run.Job.Script)!, script)))
         {
             try
