@@ -8,6 +8,9 @@ public sealed class TileThemeTests : GameTest
     [InlineData(TileThemeType.Fairground)]
     [InlineData(TileThemeType.Tower)]
     [InlineData(TileThemeType.Greenhouse)]
+    [InlineData(TileThemeType.Cave)]
+    [InlineData(TileThemeType.Temple)]
+    [InlineData(TileThemeType.Hell)]
     public void EveryNeighbourhoodHasItsPieces(TileThemeType type)
     {
         var theme = new TileTheme(type);

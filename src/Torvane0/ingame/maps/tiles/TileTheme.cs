@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-public enum TileThemeType { Fairground, Tower, Greenhouse }
+public enum TileThemeType { Fairground, Tower, Greenhouse, Cave, Temple, Hell }
 
 /// <summary>Chooses the tiles of one setting. The same cell always gets the same tile, so every client sees the same map.</summary>
 public sealed class TileTheme
