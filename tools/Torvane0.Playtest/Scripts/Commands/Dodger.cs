@@ -1,7 +1,7 @@
 namespace Torvane0.Playtest;
 
 /// <summary>Presses the keys for <see cref="DodgeCommands"/>. At every cell it looks a few steps ahead for the safest way on.</summary>
-internal sealed class Dodger(ScriptRun run, float seconds)
+internal sealed partial class Dodger(ScriptRun run, float seconds)
 {
     private const int Horizon = 10;
     private const float StepSeconds = 1 / MoveObject.DefaultSpeed;
@@ -29,7 +29,9 @@ internal sealed class Dodger(ScriptRun run, float seconds)
     {
         while (!IngameService.IsResultWin && !(Me.IsAtRest && isThere()))
         {
-            if (Me.IsAtRest)
+            if (Me.PassiveStatus.HasStatus(PassiveStatusType.Captured))
+                Tap();
+            else if (Me.IsAtRest)
                 Hold(Choose(goals));
             Step();
         }
@@ -80,23 +82,27 @@ internal sealed class Dodger(ScriptRun run, float seconds)
     private Direction Choose(IReadOnlyList<Vector2Int> goals)
     {
         var (roads, danger) = (Roads(goals), _hazards.Survey());
-        var costs = new Dictionary<(Vector2Int, int), float>();
-        var best = Options(Here).MinBy(move => Cost(Here.NextByDir(move), 1) + Passing(Here, move, 0));
+        var costs = new Dictionary<(Vector2Int, Direction, int), float>();
+        var best = Options(Here, Direction.None).MinBy(move => Cost(Here.NextByDir(move), move, 1) + Passing(Here, move, 0));
         return Me.IsReverseMove ? best.GetReverseDir() : best;
 
-        IEnumerable<Direction> Options(Vector2Int cell) => Moves.Where(move => move == Direction.None || roads.ContainsKey(cell.NextByDir(move)));
+        IEnumerable<Direction> Options(Vector2Int cell, Direction heading) => Forced(cell, heading) is not Direction.None and var forced
+            ? [forced]
+            : Moves.Where(move => move == Direction.None || roads.ContainsKey(cell.NextByDir(move)));
 
         float Passing(Vector2Int cell, Direction move, int step) =>
             danger(cell.ToVector2() + move.ToVector2() / 2, (step + 0.5f) * StepSeconds) / (step + 1);
 
-        float Cost(Vector2Int cell, int step)
+        float Cost(Vector2Int cell, Direction heading, int step)
         {
-            if (costs.TryGetValue((cell, step), out var known))
+            heading = Forced(cell, heading);
+            if (costs.TryGetValue((cell, heading, step), out var known))
                 return known;
 
             var own = danger(cell, step * StepSeconds) / step + (roads.TryGetValue(cell, out var steps) ? steps : Unreachable);
-            var onward = step == Horizon ? 0 : Options(cell).Min(move => Cost(cell.NextByDir(move), step + 1) + Passing(cell, move, step));
-            return costs[(cell, step)] = own + onward;
+            var onward = step == Horizon ? 0
+                : Options(cell, heading).Min(move => Cost(cell.NextByDir(move), move, step + 1) + Passing(cell, move, step));
+            return costs[(cell, heading, step)] = own + onward;
         }
     }
 
@@ -125,6 +131,7 @@ internal sealed class Dodger(ScriptRun run, float seconds)
     private void Step(int frames = 1)
     {
         _hazards.NoteBullets();
+        FloorHazards.WatchSpikes();
         run.Step(frames);
         if (Me.IsDead || Time.Now > _deadline)
             throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}, {IngameService.PastTime:0.0} s into the match");

@@ -38,6 +38,7 @@ internal sealed class Hazards
             .. GridController.Instance.Enemies.Where(enemy => enemy.IsAlive).Select(OfEnemy),
             .. _bullets.Where(pair => pair.Key.IsAlive).Select(pair => OfBullet(pair.Key, pair.Value)).OfType<Danger>(),
             .. Scene.FindAll<ThunderPoint>().Select(point => Near(_ => point.Node.Position.XY, 0.6f)),
+            FloorHazards.Survey(),
         ];
         return (place, seconds) => dangers.Sum(danger => danger(place, seconds));
     }

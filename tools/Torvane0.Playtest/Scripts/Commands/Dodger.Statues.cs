@@ -1,0 +1,70 @@
+namespace Torvane0.Playtest;
+
+// What is worked by single taps, and floors that do the steering.
+partial class Dodger
+{
+    private const int TapFrames = 12;
+    private const int CalmToTap = 2;
+    private const float PinSlack = 20;
+
+    public void Push(PushableObject load, Direction way)
+    {
+        Approach([load.CurGrid.Position.NextByDir(way.GetReverseDir())], () => Here.NextByDir(way) == load.CurGrid.Position && IsCalm(CalmToTap));
+        Face(way);
+        Tap();
+        Step(TapFrames / 2);
+    }
+
+    public void Slide(Direction way)
+    {
+        Hold(way);
+        Step(3);
+        Hold(Direction.None);
+        while (!Me.IsAtRest || Forced(Here, way) != Direction.None)
+            Step();
+        Step(2);
+    }
+
+    public void Strike(IReadOnlyList<Vector2Int> statues)
+    {
+        StandBefore(statues, CalmToTap);
+        Tap();
+    }
+
+    public void Spin(IReadOnlyList<Vector2Int> pillars)
+    {
+        StandBefore(pillars, CalmToStart);
+        Tap();
+        while (WheelInPlay() is { } wheel && IsCalm(CalmToTap))
+        {
+            if (Math.Abs((wheel.PinAngle - wheel.WheelAngle).NormalizedDegree) < PinSlack)
+                Tap();
+            else
+                Step(3);
+        }
+    }
+
+    private static CellPopupIngameSpinData? WheelInPlay() => Scene.FindAll<CellPopupIngameSpin>()
+        .Find(cell => cell.Data.Value.State == StateIngameSpinWheel.Now)?.Data.Value;
+
+    /// <summary>The way that ice or a belt takes whoever has walked onto a cell.</summary>
+    private static Direction Forced(Vector2Int cell, Direction heading) =>
+        heading != Direction.None && GridController.Instance.IsExistsIce(new GridCell(cell)) && IsOpen(cell.NextByDir(heading))
+            ? heading
+            : GridController.Instance.GetBeltDirection(new GridCell(cell));
+
+    private void StandBefore(IReadOnlyList<Vector2Int> gimmicks, int calmSteps)
+    {
+        List<Vector2Int> stands = [.. gimmicks.SelectMany(Beside).Where(cell => !FloorHazards.IsTrap(cell))];
+        Approach(stands, () => stands.Contains(Here) && IsCalm(calmSteps));
+        Face(Ways.First(way => gimmicks.Contains(Here.NextByDir(way))));
+    }
+
+    private void Tap()
+    {
+        Input.Queue.KeyDown(Key.Space);
+        Step(TapFrames / 2);
+        Input.Queue.KeyUp(Key.Space);
+        Step(TapFrames / 2);
+    }
+}
