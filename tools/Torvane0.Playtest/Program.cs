@@ -7,6 +7,7 @@ var file = new Argument<string>("FILE");
 var folder = new Argument<string>("DIR");
 var filter = new Argument<string>("FILTER") { Description = "Only names that hold this text.", DefaultValueFactory = _ => "" };
 var name = new Argument<string?>("NAME") { Arity = ArgumentArity.ZeroOrOne };
+var extent = new Argument<string?>("EXTENT") { Description = "How much to do; see docs/performance.md.", Arity = ArgumentArity.ZeroOrOne };
 var data = new Option<string?>("--data") { Description = "The data folder. Without it the script starts from nothing and leaves nothing." };
 var join = new Option<string?>("--join") { Description = "An invite: play against that backend, in real time." };
 var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
@@ -30,8 +31,8 @@ return new Command("dev", "Torvane's tools.")
         .Does(WithContent(given => Journeys.PlayAll(given.GetRequiredValue(filter), given.GetValue(shots)))),
     new Command("gallery", "Draw every template and sprite sheet, and contact sheets.") { folder, filter }
         .Does(WithContent(given => GalleryRunner.Draw(given.GetRequiredValue(folder), given.GetRequiredValue(filter)))),
-    new Command("bench", "Measure; one JSON object a line.") { name }
-        .Does(WithContent(given => given.GetValue(name) is { } one ? BenchmarkRunner.Run(one) : BenchmarkRunner.RunAll())),
+    new Command("bench", "Measure; one JSON object a line.") { name, extent }.Does(WithContent(given =>
+        given.GetValue(name) is { } one ? BenchmarkRunner.Run(one, given.GetValue(extent)) : BenchmarkRunner.RunAll())),
     client,
     calendar,
 }.Run(args, error => error is ScriptException);

@@ -10,6 +10,9 @@ internal static class Repository
 
     public static string Journeys => Path.Combine(Content.Root, "tests", "journeys");
 
+    /// <summary>The game as ./play starts it.</summary>
+    public static string Game => Path.Combine(Content.Root, "artifacts", "bin", "Torvane0.Desktop", "release", "Torvane0.Desktop.dll");
+
     /// <summary>Where a failed script leaves its picture.</summary>
     public static string Failures => Path.Combine(Content.Root, "artifacts", "failures");
 

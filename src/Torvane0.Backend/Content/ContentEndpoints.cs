@@ -6,13 +6,15 @@ internal sealed class ContentEndpoints(BackendOptions options, int bundleKey)
     private const int ScrambledBytes = 49;
 
     private readonly string _root = Path.Combine(Path.GetFullPath(options.ContentFolder), "served");
+    private readonly string _master = Path.GetFullPath(
+        Path.Combine(options.MasterContentFolder ?? options.ContentFolder, "served", "master", options.MasterVariant));
 
     public void Map(IEndpointRouteBuilder routes)
     {
         var pacer = options.PaceFirstDownload ? new DownloadPacer(Path.Combine(_root, "res", "MWMap")) : null;
 
         // One build serves every resource version and platform.
-        routes.MapGet("/prd/{name}", context => SendAsync(context, $"master/{options.MasterVariant}"));
+        routes.MapGet("/prd/{name}", context => SendAsync(context, _master));
         routes.MapGet("/prd/res/{version}/{platform}/{**name}", context => SendBundleAsync(context, pacer));
         routes.MapGet("/prd/res/{version}/{platform}/addressables/{**name}", context => SendAsync(context, "addressables"));
         routes.MapGet("/dev/res/{version}/{platform}/addressables/{**name}", context => SendAsync(context, "addressables"));

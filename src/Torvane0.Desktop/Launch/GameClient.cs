@@ -31,7 +31,7 @@ public sealed class GameClient : IDisposable
             PaceFirstDownload = !File.Exists(Path.Combine(profile.Folder, "___data", "Map")),
             OnError = Log.Error,
         };
-        return new GameClient(profile, Task.Run(() => BackendHost.StartAsync(adjust?.Invoke(options) ?? options)), null);
+        return new GameClient(profile, Task.Run(() => BackendHost.StartAsync(PublishedCalendar.Follow(adjust?.Invoke(options) ?? options))), null);
     }
 
     public static GameClient Join(DataFolder data, string profileName, Invite invite) =>

@@ -11,7 +11,7 @@ internal static class Server
         using var stop = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-        var backend = Blocking.Run(() => BackendHost.StartAsync(new BackendOptions
+        var backend = Blocking.Run(() => BackendHost.StartAsync(PublishedCalendar.Follow(new BackendOptions
         {
             DataFolder = dataFolder,
             ContentFolder = DataFolder.Content,
@@ -19,7 +19,7 @@ internal static class Server
             Listen = listen,
             RoomSize = roomSize,
             OnError = Console.Error.WriteLine,
-        }));
+        })));
 
         Console.WriteLine($"Serving at {backend.Invite.Address}. Give {backend.InvitePath} to your players. Ctrl+C stops.");
         stop.Wait();

@@ -31,7 +31,7 @@ internal sealed class AddressableStore
     {
         // The URL carries the resource version, so a new version brings a new catalogue.
         var url = UrlOf(AssetIndex.FileName);
-        if (_catalogue?.Url != url || _catalogue.Value.Index.IsFaulted)
+        if (_catalogue?.Url != url || _catalogue.Value.Index is { IsCompleted: true, IsCompletedSuccessfully: false })
             _catalogue = (url, Background.Run(() => FetchCatalogueAsync(url)));
         return (await _catalogue!.Value.Index).FileOf(address);
     }
@@ -89,10 +89,13 @@ internal sealed class AddressableStore
         try
         {
             var bytes = await FetchAsync(url);
+            var index = AssetIndex.Parse(Encoding.UTF8.GetString(bytes));
+            if (bytes.Length > 0 && !index.Paths.Any())
+                throw new InvalidDataException($"{url} is no catalogue.");
             Store(file, bytes);
-            return AssetIndex.Parse(Encoding.UTF8.GetString(bytes));
+            return index;
         }
-        catch (Exception error) when (error is HttpRequestException or TaskCanceledException && File.Exists(file))
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidDataException && File.Exists(file))
         {
             return AssetIndex.Parse(await File.ReadAllTextAsync(file));
         }

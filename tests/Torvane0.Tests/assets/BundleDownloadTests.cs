@@ -57,6 +57,7 @@ public sealed class BundleDownloadTests : GameTest
 
     [Theory]
     [InlineData("Map", "rubbish", AssetBundleErrorType.FailedToDownloadRemoteManifest)]
+    [InlineData("scene__outgame", "rubbish", AssetBundleErrorType.FailedToDownloadAnyAsset)]
     [InlineData("MWMap", "[]", AssetBundleErrorType.FailedToDownloadRemoteMD5_Manifest)]
     [InlineData("MWMap", """{"absent":"a,1"}""", AssetBundleErrorType.FailedToDownloadAnyAsset)]
     [InlineData("MWMap", """{"../Android/Map":"a,1"}""", AssetBundleErrorType.FailedToSaveAnyAsset)]
@@ -107,6 +108,17 @@ public sealed class BundleDownloadTests : GameTest
         Assert.False(Run(shown.Exists("Nowhere")));
         Assert.Null(Run(shown.LoadAsync<Sprite>("Nowhere")));
         Assert.StartsWith("AddressableLoadError: ", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void ASpoiltCatalogueIsAskedForAgain()
+    {
+        _backend.Answer("rubbish");
+        Assert.Null(Run(new Node().LoadAsync<Sprite>("Far/Picture")));
+        Assert.Single(TakeErrors());
+
+        _backend.Fault = null;
+        Assert.Equal(8, WidthOf(Run(new Node().LoadAsync<Sprite>("Far/Picture"))));
     }
 
     [Fact]

@@ -62,6 +62,28 @@ public sealed class PlayerTableTests : GameTest
     }
 
     [Fact]
+    public void ADiskThatFillsUpMidSaveKeepsTheWholeOldSaveAndTellsThePlayerOnce()
+    {
+        SaveAndReload();
+        var (coins, notices) = (Player.Coin, Listen(DispatchEventType.ShowMessagePopup));
+        using (var scope = new DatabaseScope())
+        {
+            // A full disk ends the transaction in just this way.
+            scope.Connection.ExecuteSql("CREATE TRIGGER fill BEFORE INSERT ON player_info BEGIN SELECT RAISE(ROLLBACK, 'full'); END;");
+        }
+
+        Player.Coin += 100;
+        PlayerDatas.AddIfEnable(new PlayerSkinEntity { UniqueId = "7" });
+        Run(PlayerDatas.SaveAllDataAsync());
+        Run(PlayerDatas.SaveAllDataAsync());
+        Assert.Single(notices);
+        Assert.NotEmpty(TakeErrors());
+
+        Reload();
+        Assert.Equal((coins, null), (Player.Coin, PlayerDatas.List<PlayerSkinEntity>().FindByKey("7")));
+    }
+
+    [Fact]
     public void TheFileIsNoPlainDatabaseAndAWrongKeyLosesNothing()
     {
         Player.PlayerName = "secret name";

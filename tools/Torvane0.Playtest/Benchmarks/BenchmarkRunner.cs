@@ -1,29 +1,39 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Torvane0.Playtest;
 
-/// <summary>Marks a static method without parameters that measures something and returns its figures as an anonymous object.</summary>
+/// <summary>
+/// Marks a static method that measures something and returns its figures as an anonymous object. It may have one optional parameter,
+/// which the command line can set. A figure named "failed" fails the run unless it is 0.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class BenchmarkAttribute(string name) : Attribute
 {
     public string Name => name;
+
+    /// <summary>It takes minutes, and so runs only when it is named.</summary>
+    public bool IsLong { get; set; }
 }
 
 /// <summary>Runs each benchmark in a process of its own and prints one JSON object a line.</summary>
 internal static class BenchmarkRunner
 {
-    private static readonly Dictionary<string, System.Reflection.MethodInfo> ByName =
-        Marked.Methods<BenchmarkAttribute>().ToDictionary(benchmark => benchmark.Mark.Name, benchmark => benchmark.Method);
+    private static readonly Dictionary<string, (BenchmarkAttribute Mark, MethodInfo Method)> ByName =
+        Marked.Methods<BenchmarkAttribute>().ToDictionary(benchmark => benchmark.Mark.Name);
 
-    public static bool RunAll() => ByName.Keys.Order().Count(name => SelfProcess.Run(Console.Out, "bench", name) != 0) == 0;
+    public static bool RunAll() =>
+        ByName.Keys.Where(name => !ByName[name].Mark.IsLong).Order().Count(name => SelfProcess.Run(Console.Out, "bench", name) != 0) == 0;
 
-    public static bool Run(string name)
+    public static bool Run(string name, string? argument)
     {
         if (!ByName.TryGetValue(name, out var benchmark))
             throw new ScriptException($"There is no benchmark \"{name}\". There are: {string.Join(", ", ByName.Keys.Order())}.");
-        var figures = JsonSerializer.SerializeToNode(benchmark.Call())!.AsObject();
+        object?[] arguments = [.. benchmark.Method.GetParameters().Select(parameter =>
+            argument is null ? parameter.DefaultValue : ScriptCommands.Convert(new Word(argument, false), parameter.ParameterType))];
+        var figures = JsonSerializer.SerializeToNode(benchmark.Method.Call(arguments))!.AsObject();
         figures.Insert(0, "name", name);
         Console.WriteLine(figures.ToJsonString());
-        return true;
+        return (int?)figures["failed"] is null or 0;
     }
 }

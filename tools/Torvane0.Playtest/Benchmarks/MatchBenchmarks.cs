@@ -16,7 +16,7 @@ internal static class MatchBenchmarks
     private static object Survival()
     {
         using var data = new TempFolder();
-        using var run = Launch(data);
+        using var run = Bench.Launch(data, "outgame");
         StartMatch(run);
         var (times, allocated, drawCalls, painter) = (new List<double>(LongestMatchFrames), 0L, 0, new ScenePainter());
         while (!IngameService.IsResultShown && times.Count < LongestMatchFrames)
@@ -45,7 +45,7 @@ internal static class MatchBenchmarks
     private static object Growth()
     {
         using var data = new TempFolder();
-        using var run = Launch(data);
+        using var run = Bench.Launch(data, "outgame");
 
         // The two sizes take turns and each keeps its best round, so neither pays alone for the compiler or a busy machine.
         var (hundred, twoHundred) = (double.MaxValue, double.MaxValue);
@@ -61,14 +61,6 @@ internal static class MatchBenchmarks
             logic_ms_200 = Math.Round(twoHundred, 3),
             ratio = Math.Round(twoHundred / hundred, 2),
         };
-    }
-
-    private static ScriptRun Launch(TempFolder data)
-    {
-        var run = new ScriptRun(new ScriptJob("bench", data.Path));
-        foreach (var line in ScriptLine.Read(Path.Combine(Repository.Journeys, "steps", "outgame.play")))
-            run.Do(line);
-        return run;
     }
 
     private static void StartMatch(ScriptRun run)

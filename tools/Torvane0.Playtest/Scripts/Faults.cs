@@ -18,6 +18,9 @@ public enum Fault
 
     /// <summary>The connection closes halfway through the body.</summary>
     Cut,
+
+    /// <summary>No reply comes, for as long as the client cares to wait.</summary>
+    Silence,
 }
 
 /// <summary>Watches the embedded backend's requests and spoils those that a script names.</summary>
@@ -28,6 +31,9 @@ public sealed class Faults
     /// <summary>The path of every request so far.</summary>
     public ConcurrentQueue<string> Requests { get; } = new();
 
+    /// <summary>Chooses the fault of each request by its path, in place of those that were set.</summary>
+    public Func<string, Fault>? Choose { get; set; }
+
     /// <summary>Applies to every request whose path holds the text.</summary>
     public void Set(string path, Fault fault) => _byPath[path] = fault;
 
@@ -35,7 +41,7 @@ public sealed class Faults
     {
         string path = context.Request.Path.Value ?? "";
         Requests.Enqueue(path);
-        switch (_byPath.FirstOrDefault(rule => rule.Value != Fault.None && path.Contains(rule.Key)).Value)
+        switch (Choose?.Invoke(path) ?? _byPath.FirstOrDefault(rule => rule.Value != Fault.None && path.Contains(rule.Key)).Value)
         {
             case Fault.None:
                 await next(context);
@@ -48,6 +54,9 @@ public sealed class Faults
                 break;
             case Fault.Cut:
                 await SendHalf(context, next);
+                break;
+            case Fault.Silence:
+                await Task.Delay(Timeout.Infinite, context.RequestAborted).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
                 break;
             default:
                 context.Abort();

@@ -13,6 +13,8 @@ public sealed partial class Notes(string folder)
         AtomicFile.WriteAllText(Path.Combine(folder, name), value);
     }
 
+    public string? Find(string name) => Path.Combine(folder, name) is var path && File.Exists(path) ? File.ReadAllText(path) : null;
+
     /// <summary>The game plays on while another client has yet to set the value.</summary>
     public string Get(string name, ScriptRun run)
     {

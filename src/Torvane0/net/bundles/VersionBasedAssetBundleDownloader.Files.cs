@@ -28,7 +28,9 @@ partial class VersionBasedAssetBundleDownloader
         {
             var name = downloadList[_processStartedCount++];
             var (bytes, error) = await DownloadBytes(name);
-            if (bytes is null)
+
+            // A stored bundle is never fetched again, so a proxy's error page must not pass for one.
+            if (bytes is null || AssetBundleUtil.ExtractDecryptedAssetBundle(bytes) is null)
                 UnitAssetBundleDownloadFailed(name, error);
             else if (!_occuredError && Store(name, bytes))
                 OnWholeDownloadProceeded?.Invoke(++_downloadedCount, downloadList.Count);

@@ -45,8 +45,8 @@ public static class NetworkClient
 
     private static async Task<ResponseContext> ExchangeAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        using var response = await SharedHttp.Client.SendAsync(request, cancellationToken);
-        var body = await response.Content.ReadAsByteArrayAsync(cancellationToken);
+        using var response = await SharedHttp.SendAsync(request, cancellationToken);
+        var body = await SharedHttp.ReadBodyAsync(response, cancellationToken);
         ValidateResponse(response, body);
 
         var headers = response.Headers.Concat(response.Content.Headers)

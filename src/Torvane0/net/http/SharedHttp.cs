@@ -7,6 +7,11 @@ namespace Torvane0.Net;
 /// <summary>The one connection pool of the client. Every request goes through it, so that the pinned certificate always counts.</summary>
 public static class SharedHttp
 {
+    private const int ChunkBytes = 64 * 1024;
+
+    /// <summary>A long request may take a quarter of an hour, but not in silence: the player is waiting behind the overlay.</summary>
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(NetworkClient.DefaultTimeOut);
+
     public static HttpMessageHandler Handler { get; } = new SocketsHttpHandler
     {
         UseProxy = false,
@@ -15,14 +20,44 @@ public static class SharedHttp
         SslOptions = { RemoteCertificateValidationCallback = (_, certificate, _, errors) => IsTrusted(certificate, errors) },
     };
 
-    /// <summary>Has no time-out of its own. Use it inside <c>Background.Run</c>.</summary>
-    public static HttpClient Client { get; } = new(Handler, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
+    private static HttpClient Client { get; } = new(Handler, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>Fetches a file that may be large, or throws. Use it inside <c>Background.Run</c>.</summary>
     public static async Task<byte[]> DownloadAsync(string url)
     {
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(MWUtil.Time.TimeOutSeconds));
-        return await Client.GetByteArrayAsync(url, limit.Token);
+        using var request = new HttpRequestMessage(HttpMethod.Get, url);
+        using var response = await SendAsync(request, limit.Token);
+        return await ReadBodyAsync(response.EnsureSuccessStatusCode(), limit.Token);
+    }
+
+    /// <summary>Ends with the reply's head; <see cref="ReadBodyAsync"/> gets the rest. Use both inside <c>Background.Run</c>.</summary>
+    public static async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        silence.CancelAfter(LongestSilence);
+        return await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+    }
+
+    public static async Task<byte[]> ReadBodyAsync(HttpResponseMessage response, CancellationToken cancellationToken)
+    {
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        using var wire = await response.Content.ReadAsStreamAsync(cancellationToken);
+        var (body, chunk) = (new MemoryStream(), new byte[ChunkBytes]);
+        try
+        {
+            for (var count = -1; count != 0; body.Write(chunk, 0, count))
+            {
+                silence.CancelAfter(LongestSilence);
+                count = await wire.ReadAsync(chunk, silence.Token);
+            }
+        }
+        catch (IOException error)
+        {
+            throw new HttpRequestException("The reply broke off.", error);
+        }
+
+        return body.ToArray();
     }
 
     /// <summary>With a pinned fingerprint only that certificate is accepted; without one, whatever the system trusts.</summary>

@@ -34,7 +34,10 @@ public sealed class GachaMovieResourceDownloader
         try
         {
             var url = $"{MasterDatas.RemotePath}/iso/{resource}{Extension}";
-            AtomicFile.WriteAllBytes(path, await NetworkClient.Get<byte[]>(url, cancellationToken, MWUtil.Time.TimeOutSeconds));
+            var movie = await NetworkClient.Get<byte[]>(url, cancellationToken, MWUtil.Time.TimeOutSeconds);
+            if (!IsMp4(movie))
+                return false;
+            AtomicFile.WriteAllBytes(path, movie);
             return true;
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
@@ -55,4 +58,6 @@ public sealed class GachaMovieResourceDownloader
 
         return hasAll;
     }
+
+    private static bool IsMp4(byte[] file) => file.Length >= 8 && file.AsSpan(4).StartsWith("ftyp"u8);
 }

@@ -2,33 +2,38 @@ namespace Torvane0.Database;
 
 partial class PlayerDatas
 {
+    private const string SaveErrorTitle = "セーブエラー";
+    private const string SaveErrorText = "データを保存できませんでした。\n空き容量と、保存先に書き込めるかを\n確認してください。";
+
+    private static bool _isSaveFailing;
+
     /// <summary>Tidies and writes one table. Called on the main thread, it has finished when it returns.</summary>
     public static async Task SaveAsync<T>(CancellationToken cancellation = default) where T : CommonPlayerEntity
     {
         await MainThread.Switch();
         cancellation.ThrowIfCancellationRequested();
         Tidy(typeof(T));
-        DaoOf<T>()?.Save();
+        if (DaoOf<T>() is { } dao)
+            Report(dao.Save());
     }
 
     /// <summary>Writes one table as it is.</summary>
-    public static void Save(Type type) => _daoDic[type].Save();
+    public static void Save(Type type) => Report(_daoDic[type].Save());
 
     /// <summary>Writes several tables with a single commit, so a crash cannot keep a reward and lose its price.</summary>
     public static async Task SaveAsync(IEnumerable<Type> types, CancellationToken cancellation = default)
     {
         await MainThread.Switch();
         cancellation.ThrowIfCancellationRequested();
-        DaoOf<PlayerEntity>()?.WriteTogether(() =>
-        {
-            foreach (var type in types)
-            {
-                Tidy(type);
-                Save(type);
-            }
+        if (DaoOf<PlayerEntity>() is not { } dao)
+            return;
 
-            return true;
-        });
+        // The first failure ends it: a full disk has rolled everything back, and the tables after it would be committed alone.
+        Report(dao.WriteTogether(() => types.All(type =>
+        {
+            Tidy(type);
+            return _daoDic[type].Save();
+        })));
     }
 
     /// <summary>Writes every table with a single commit.</summary>
@@ -37,6 +42,14 @@ partial class PlayerDatas
     /// <summary>The full names of the row classes that hold a row which has never been written.</summary>
     public static List<string> GetNotSavedTableNames() =>
         [.. _daoDic.Where(table => table.Value.GetDatas().Exists(row => !row.IsSaved)).Select(table => table.Key.FullName!)];
+
+    /// <summary>Tells the player once, and not again until saving has worked. What was not written stays in memory for the next save.</summary>
+    private static void Report(bool isSaved)
+    {
+        if (!isSaved && !_isSaveFailing)
+            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, SaveErrorTitle, SaveErrorText);
+        _isSaveFailing = !isSaved;
+    }
 
     private static void Tidy(Type type)
     {

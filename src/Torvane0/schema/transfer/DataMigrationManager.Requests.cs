@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Text;
 
 namespace Torvane0.Database;
 
@@ -80,8 +81,8 @@ partial class DataMigrationManager
         {
             return (MigrationResult.Success, await Background.Run(async () =>
             {
-                using var response = await SharedHttp.Client.SendAsync(request, limit.Token);
-                return await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync(limit.Token);
+                using var response = await SharedHttp.SendAsync(request, limit.Token);
+                return Encoding.UTF8.GetString(await SharedHttp.ReadBodyAsync(response.EnsureSuccessStatusCode(), limit.Token));
             }));
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException)

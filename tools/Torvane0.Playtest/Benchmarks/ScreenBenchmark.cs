@@ -1,0 +1,86 @@
+using System.Diagnostics;
+
+namespace Torvane0.Playtest;
+
+/// <summary>The longest frame that opening any screen or popup causes, and the time that a year-old profile takes to save.</summary>
+internal sealed class ScreenBenchmark(ScriptRun run)
+{
+    private const int FramesWatched = 30;
+    private const int Saves = 5;
+
+    /// <summary>These are ways out of the out-game, or need a room.</summary>
+    private static readonly OutgameScreenType[] Exits = [OutgameScreenType.Title, OutgameScreenType.MatchRoom];
+
+    private readonly ScenePainter _painter = new();
+    private readonly HashSet<Texture> _drawn = [];
+
+    /// <param name="listed">How many of the slowest openings to list.</param>
+    [Benchmark("screens")]
+    private static object Measure(int listed = 0)
+    {
+        using var data = new TempFolder();
+        using var run = Bench.Launch(data, "home");
+        var bench = new ScreenBenchmark(run);
+        bench.LongestFrame(() => { });
+        var openings = bench.OpenScreens().Concat(bench.OpenPopups()).OrderByDescending(opening => opening.Ms).ToList();
+        foreach (var (name, ms) in openings.Take(listed))
+            Console.Error.WriteLine($"{ms,7:0.0} ms  {name}");
+
+        int rows = YearOldProfile.Fill();
+        var saves = Enumerable.Range(0, Saves).Select(_ => Milliseconds(() => PlayerDatas.SaveAllDataAsync().Forget())).ToList();
+        return new
+        {
+            opened = openings.Count,
+            median_ms = Math.Round(openings[openings.Count / 2].Ms, 1),
+            worst_ms = Math.Round(openings[0].Ms, 1),
+            worst = openings[0].Name,
+            save_rows = rows,
+            save_all_ms = Math.Round(saves.Max(), 1),
+        };
+    }
+
+    private static double Milliseconds(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private IEnumerable<(string Name, double Ms)> OpenScreens()
+    {
+        foreach (var screen in Enum.GetValues<OutgameScreenType>().Except(Exits).Where(type => type.ToScreenClass() is not null).Reverse())
+        {
+            yield return ($"{screen}", LongestFrame(() => screen.Transition()));
+            ClosePopups();
+        }
+    }
+
+    /// <summary>A popup is opened bare, so it may well complain of what its opener would have handed it.</summary>
+    private IEnumerable<(string Name, double Ms)> OpenPopups()
+    {
+        var popups = typeof(BasePopup).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePopup))).Select(type => type.Name).ToHashSet();
+        foreach (var template in Templates.All.Where(template => popups.Contains(template.Name)))
+        {
+            yield return (template.Name, LongestFrame(() => template.Instantiate<BasePopup>(PM.I.Node).Show()));
+            ClosePopups();
+        }
+    }
+
+    private void ClosePopups()
+    {
+        PM.I.Node.DestroyChildren();
+        GameLoop.Step();
+        run.ForgetErrors();
+    }
+
+    private double LongestFrame(Action open) => Enumerable.Range(0, FramesWatched).Max(frame => Milliseconds(() =>
+    {
+        if (frame == 0)
+            Log.Guard(open);
+        GameLoop.Step();
+
+        // The renderer decodes a picture in the frame that first shows it.
+        foreach (var texture in Bench.TexturesOf(_painter.Paint()).Where(_drawn.Add))
+            texture.ReadPixels();
+    }));
+}

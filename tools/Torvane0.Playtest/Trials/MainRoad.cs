@@ -1,0 +1,61 @@
+namespace Torvane0.Playtest;
+
+/// <summary>A stubborn player, who answers every dialog and sets out again from wherever it has left him.</summary>
+internal static class MainRoad
+{
+    /// <summary>Longer than any wait that the game means, the whole download on a slow line included.</summary>
+    private const float Patience = 900;
+    private const int MostTaps = 80;
+
+    private static readonly Word[] Answers = Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\"");
+    private static readonly Word[] ToHome = [.. Answers, .. Words("TopScreen/Start ButtonResultHome Header/Back")];
+    private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
+
+    private static bool IsInMatch => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown;
+
+    [ScriptCommand("reach-home", "goes from the launch or a result to a quiet home screen, through any dialogs; stops if the game quits")]
+    public static void ReachHome(ScriptRun run) => Walk(run, ToHome, () => IsInReach("Play") && !run.TryUntil(() => !IsInReach("Play"), 2, 10));
+
+    [ScriptCommand("main-road", "goes on from there into a survival match, wins it and comes home")]
+    public static void Play(ScriptRun run)
+    {
+        ReachHome(run);
+        ReachMatch(run);
+        if (App.IsQuitRequested)
+            return;
+        MainController.Instance!.OnTapWinDebug();
+        ReachHome(run);
+    }
+
+    public static void ReachMatch(ScriptRun run) => Walk(run, ToMatch, () => IsInMatch);
+
+    private static void Walk(ScriptRun run, Word[] targets, Func<bool> hasArrived)
+    {
+        for (int taps = 0; taps < MostTaps; taps++)
+        {
+            var (isOver, point) = (false, default(Vector2?));
+            if (!run.TryUntil(() => (isOver = App.IsQuitRequested || hasArrived()) || (point = NextTap(targets)) is not null, Patience, 20))
+                throw new ScriptException($"the player is stuck here:\n{SceneView.Describe()}");
+            if (isOver)
+                return;
+            HandCommands.TapAt(run, point!.Value);
+            run.Seconds(0.6f);
+            if (IsInReach("ToggleAgree"))
+                AcceptTerms(run);
+        }
+        throw new ScriptException($"the road leads nowhere in {MostTaps} taps");
+    }
+
+    private static Vector2? NextTap(Word[] targets) =>
+        targets.Append(new Word("ToggleAgree", false)).SelectMany(SceneView.Find).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
+
+    private static void AcceptTerms(ScriptRun run)
+    {
+        run.Do("tap-if \"同意してはじめる\"");
+        run.Do("call MainTutorialPhaseExtension.Complete(CompletedMainTutorial)");
+    }
+
+    private static bool IsInReach(string name) => SceneView.Find(new Word(name, false)).Any(node => SceneView.PressPoint(node) is not null);
+
+    private static Word[] Words(string text) => ScriptLine.Parse("", $"tap {text}")!.Arguments;
+}

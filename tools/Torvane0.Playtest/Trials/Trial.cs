@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+
+namespace Torvane0.Playtest;
+
+/// <summary>A data folder of its own, on which scripts are played in other processes.</summary>
+internal sealed class Trial : IDisposable
+{
+    private const int AtOnce = 2;
+
+    private readonly TempFolder _folder = new();
+
+    /// <summary>All that the last script printed.</summary>
+    public string Output { get; private set; } = "";
+
+    public static List<TResult> RunEach<T, TResult>(IEnumerable<T> cases, Func<T, TResult> run) =>
+        [.. Partitioner.Create(cases, EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(AtOnce).Select(run)];
+
+    public bool Play(int seed, params string[] lines)
+    {
+        string script = Path.Combine(_folder.Path, "trial.play");
+        File.WriteAllLines(script, lines);
+        var output = new StringWriter();
+        bool held = new ScriptJob(script, _folder.Path) { Seed = seed }.Play(output);
+        Output = output.ToString();
+        return held;
+    }
+
+    /// <summary>What a script has noted under the name; empty when none has.</summary>
+    public string Note(string name) => new Notes(new ScriptJob("", _folder.Path).Notes).Find(name) ?? "";
+
+    public void Dispose() => _folder.Dispose();
+}
