@@ -7,7 +7,7 @@ internal static class MainRoad
     private const float Patience = 900;
     private const int MostTaps = 80;
 
-    private static readonly Word[] Answers = Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\"");
+    private static readonly Word[] Answers = Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
     private static readonly Word[] ToHome = [.. Answers, .. Words("TopScreen/Start ButtonResultHome Header/Back")];
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
 
