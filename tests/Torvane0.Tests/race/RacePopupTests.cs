@@ -7,6 +7,7 @@ public sealed class RacePopupTests : UiGameTest
     [Fact]
     public void TheListEndsWithTheNextRepeatingRewardAndPaysEachOnce()
     {
+        RewardThumbnailEventInitializer.Init();
         AddRace(SpecialEventType.RaceGP).Score = 75;
         AddMaster(new RaceRewardEntity { group_id = 1, score = 10, reward_type = (int)RewardType.Coin, value = 5 });
         var popup = BasePopup.Open<PopupRaceRewardSelect>()!;

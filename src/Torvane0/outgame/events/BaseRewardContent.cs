@@ -6,8 +6,8 @@ public abstract class BaseRewardContent : ListCell
     protected Label _textScore = null!;
     protected Label _textReward = null!;
     protected RewardThumbnail _thumbnail = null!;
-    private Image _bgClear = null!;
-    private Image _bgNotClear = null!;
+    protected Image _bgClear = null!;
+    protected Image _bgNotClear = null!;
 
     protected void RefreshState(StateRewardThumb state)
     {

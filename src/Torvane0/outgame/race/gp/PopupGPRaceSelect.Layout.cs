@@ -23,21 +23,30 @@ partial class PopupGPRaceSelect
             RaceKit.Teaser(out _imageHeader, out _textTerm).Holding(
                 _buttonHelp = IconButton("Icons/Menu/Help", size: Theme.TouchSize).Named("Help").At(Anchor.TopLeft, -12, 12)),
             Row(
-                Holding("Icons/Mode/RaceGP", "GPポイント", _textRacePt = Line("0")),
-                Holding("Icons/Mode/RaceGPYosen", "GPチケット", _textTicket = Line("0"))).Gap(8).Stretched(),
+                Amount("Icons/Mode/RaceGP", "GPポイント", _textRacePt = Line("0")),
+                Amount("Icons/Mode/RaceGPYosen", "GPチケット", _textTicket = Line("0"))).Gap(8).Stretched(),
             RaceKit.NextReward(out _rewardThumb, out _textNextRewardPt, out _buttonRaceRewards, out _imageRewardNoti),
             ListRow(
                 Icon("Icons/Menu/Clock"),
                 Column(Caption("順位とベストタイム"), Row(_textCurrentRank = Line(" - "), _textBestTime = Line())).Gap(0).Growing(),
-                _buttonRanking = SmallButton("ランキング", Tone.Violet))).Gap(8),
+                _buttonRanking = SmallButton("ランキング", Tone.Violet)),
+            TicketSearch()).Gap(8),
         buttons:
         [
             Column(
                 _buttonGp = Node.Create(new ButtonCovered(PrimaryButton("GPレースに参加する").Wide(504))).Named("Gp"),
-                _buttonQualify = Node.Create(new ButtonCovered(SecondButton("予選でチケットを集める").Wide(504))).Named("Qualify")),
+                _buttonQualify = Node.Create(new ButtonCovered(SecondButton("予選でチケットを集める").Wide(504))).Named("Qualify")).Gap(8),
         ],
         close: _NoButton = CloseButton());
 
-    private static Node Holding(string icon, string name, Label amount) =>
+    // The widget is as wide as a screen's footer bar.
+    private static Node TicketSearch()
+    {
+        var search = Node.Create(new TreasureSearch(TreasureSearchType.RaceGP)).At(Anchor.Center);
+        search.Node.LocalScale = new Vector3(0.88f, 0.88f, 1);
+        return Box(504, 96, search);
+    }
+
+    private static Node Amount(string icon, string name, Label amount) =>
         ListRow(Icon(icon), Column(Caption(name), amount).Gap(0).Growing()).Wide(248);
 }
