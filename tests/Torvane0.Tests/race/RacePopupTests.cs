@@ -74,7 +74,8 @@ public sealed class RacePopupTests : UiGameTest
     /// <summary>Its last window is this evening, from six to nine.</summary>
     private static PlayerRaceEntity AddRace(SpecialEventType type)
     {
-        AddMaster(new RaceDetailEntity { reward_group_id = 1, reward_point_interval = 50, item_type = (int)RewardType.Coin, item_value = 300 });
+        const int Coin = (int)RewardType.Coin;
+        AddMaster(new RaceDetailEntity { reward_group_id = 1, reward_point_interval = 50, item_type = Coin, item_value = 300 });
         AddMaster(new SpecialEventEntity(type)
         {
             id = RaceId,
