@@ -82,7 +82,9 @@ internal sealed class MasterRules : ContentCheck
         foreach (var (table, column) in Rising)
         {
             double Key(MasterRow row) => row.Date(column)?.Ticks ?? row.Number(column);
-            var rows = edition.Rows(table);
+
+            // A team battle interrupts a season, and so stands before them all.
+            var rows = edition.Rows(table).Where(row => row["is_team_battle"] != "1").ToList();
             foreach (var (_, row) in rows.Zip(rows.Skip(1)).Where(pair => Key(pair.Second) < Key(pair.First)))
                 row.At(column).Error($"{column} must rise with the id");
         }

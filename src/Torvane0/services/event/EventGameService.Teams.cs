@@ -9,6 +9,12 @@ partial class EventGameService
 
     public static EventDetailEntity GetEventDetailRandom(int eventId) => GetEventDetails(eventId).GetRandom() ?? new();
 
+    public static void JoinTeam(EventDetailEntity team)
+    {
+        KeptRowOf(team.EventId).TeamId = team.TeamId;
+        PlayerDatas.SaveAsync<PlayerEventEntity>().Forget();
+    }
+
     /// <summary>The name of the team behind a key of the score server; empty when there is none.</summary>
     public static string ConvertTeamName(string? wembricTeamName) =>
         ParseTeamKey(wembricTeamName) is { } key ? FindTeam(key.EventId, key.TeamId)?.Name ?? "" : "";

@@ -61,6 +61,8 @@ public partial class PopupCommon : BasePopup, IPopupTitle
         Fill(_Description, _Description, desc);
         Fill(_NoButton, NoText, no);
         Fill(_OkButton, OkText, yes);
+        if (no == GlobalWord.OK && string.IsNullOrEmpty(yes))
+            _NoButton?.GetComponent<ButtonLook>()?.Tone = Tone.Amber;
         OkEvent += onYesCb;
         NoEvent += onNoCb;
     }

@@ -50,6 +50,12 @@ internal static class CharaCommands
 
     private static void WalkTo(ScriptRun run, GridCell goal, float seconds)
     {
+        if (!TryWalkTo(run, goal, seconds))
+            throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
+    }
+
+    public static bool TryWalkTo(ScriptRun run, GridCell goal, float seconds)
+    {
         var held = Direction.None;
         bool hasEnded = run.TryUntil(() =>
         {
@@ -59,8 +65,7 @@ internal static class CharaCommands
         }, seconds);
         Hold(Direction.None);
         run.Step(2);
-        if (!hasEnded || IsOut)
-            throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
+        return hasEnded && !IsOut;
 
         void Hold(Direction direction)
         {

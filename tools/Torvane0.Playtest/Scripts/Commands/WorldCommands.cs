@@ -22,6 +22,14 @@ internal static class WorldCommands
             throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day or a day of the week");
     }
 
+    [ScriptCommand("clock-until", "moves the wall clock on by hours until a value is true: clock-until SpecialEventService.IsNow(KeyFes)")]
+    private static void ClockUntil(ScriptRun run, string path)
+    {
+        const int CalendarHours = 5 * 7 * 24;
+        for (int hours = 0; GameValue.Read(path) is not true; hours++)
+            WallClock.Advance(hours < CalendarHours ? TimeSpan.FromHours(1) : throw new ScriptException("that is not in the calendar"));
+    }
+
     [ScriptCommand("restart", "closes the window and launches again, with another profile if one is named")]
     private static void Restart(ScriptRun run, string? profile = null) => run.Restart = (profile ?? run.Job.Profile, Kill: false);
 

@@ -5,6 +5,7 @@ partial class ResourceDLScreen
     private Label ProgressFileCountText = null!;
     private Label ProgressPercentageText = null!;
     private Label TextStorage = null!;
+    private Slider _wholeBar = null!;
     private Slider ProgressBar = null!;
 
     protected override Node Layout() => Card(
@@ -15,7 +16,8 @@ partial class ResourceDLScreen
                 Spring(),
                 ProgressFileCountText = Caption(),
                 ProgressPercentageText = Outlined(size: Theme.TextLarge).Tinted(Theme.Amber)).Gap(12).Tall(40),
-            ProgressBar = Gauge())
+            _wholeBar = Gauge(Theme.Amber),
+            ProgressBar = Gauge(height: 16))
         .Wide(Theme.DialogWidth)
         .At(Anchor.Bottom, 0, Theme.Margin);
 }

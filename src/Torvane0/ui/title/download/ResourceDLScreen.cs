@@ -64,6 +64,7 @@ public sealed partial class ResourceDLScreen : Component
     {
         ProgressFileCountText.Text = $"{current}/{max}";
         ProgressPercentageText.Text = $"{MathF.Ceiling((float)current / max * 100)}%";
+        _wholeBar.Value = (float)current / max;
         StartProgressTween(1);
         _preProgress = 1;
     }

@@ -1,0 +1,76 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Playing a survival match with the keys, as a sensible player would.</summary>
+internal static class SurvivalCommands
+{
+    /// <summary>A monster within this many cells is worth watching.</summary>
+    private const float Wary = 7;
+
+    private const int IdleFrames = 10;
+
+    private static GridController Field => GridController.Instance;
+
+    private static PlayerChara Me => Field.MyChara!;
+
+    private static bool IsThreatened => Field.Blues.Exists(monster => Vector2.Distance(monster.AnchoredPosition, Me.AnchoredPosition) < Wary);
+
+    [ScriptCommand("survive", "keeps to the eye of the mist and away from the monsters, until the match is won")]
+    public static void Survive(ScriptRun run, float seconds = 300) =>
+        Keep(run, () => [Field.Barrier!.Center], () => IngameService.IsResultWin, seconds);
+
+    [ScriptCommand("hold-flag", "stays by whichever big flag is up, until the own team has taken one with the player there")]
+    private static void HoldFlag(ScriptRun run, float seconds = 150) => Keep(
+        run,
+        () => Field.BigFlags.Find(flag => flag.IsActive) is { } up ? [.. up.ValidGridList.Select(cell => cell.Position)] : [Me.CurGrid.Position],
+        () => IngameCharaService.GetIngamePlayerInfo(Me).BigFlagCount > 0,
+        seconds);
+
+    [ScriptCommand("open-key-box", "searches furniture until it has the keys, and opens the key festival's box with them")]
+    private static void OpenKeyBox(ScriptRun run, float seconds = 150)
+    {
+        var dodger = new Dodger(run, seconds);
+        while (Me.BlueKeyCount < Scene.Find<BlueKeyTreasureBox>()!.RequiredKeyCount)
+        {
+            List<Vector2Int> spots = [.. Field.CheckedObjects.Where(spot => !Field.IsCheckedByAnyHuman(spot)).Select(spot => spot.CurGrid.Position)];
+            dodger.Work(spots.Count > 0 ? spots : throw new ScriptException($"all is searched, and only {Me.BlueKeyCount} keys are found"));
+        }
+
+        while (!Me.IsOpenBlueKeyBox)
+            dodger.Work([Scene.Find<BlueKeyTreasureBox>()!.CurGrid.Position]);
+    }
+
+    [ScriptCommand("loot", "waits for a body that holds such an item, walks onto it and takes it: loot Virus")]
+    private static void Loot(ScriptRun run, TreasureType item, float seconds = 120)
+    {
+        List<Vector2Int> Bodies() => [.. Field.Humans.Where(human => human.DeadItem.Type == item).Select(human => human.CurGrid.Position)];
+
+        var home = Me.CurGrid.Position;
+        Keep(run, () => Bodies() is [_, ..] bodies ? bodies : [home], () => Bodies().Contains(Me.CurGrid.Position), seconds);
+        run.Do("key Space 0.05");
+    }
+
+    [ScriptCommand("hunt", "as the infected monster, runs at the nearest human in the open until the match is over")]
+    private static void Hunt(ScriptRun run, float seconds = 300)
+    {
+        for (var deadline = Time.Now + seconds; !IngameService.IsResultShown && Time.Now < deadline; run.Step())
+        {
+            var prey = Field.Survivors.Where(human => !human.IsHiddenInBox && !Me.IsExistsWall(human.CurGrid))
+                .MinBy(human => Vector2.DistanceSquared(human.AnchoredPosition, Me.AnchoredPosition));
+            if (prey is not null)
+                CharaCommands.TryWalkTo(run, prey.CurGrid, seconds: 2);
+        }
+    }
+
+    /// <summary>Goes to the nearest of some cells, leaves it while a monster is near, and comes back.</summary>
+    private static void Keep(ScriptRun run, Func<List<Vector2Int>> places, Func<bool> isDone, float seconds)
+    {
+        var dodger = new Dodger(run, seconds);
+        while (!isDone())
+        {
+            var goals = places();
+            dodger.Approach(goals, () => isDone() || !goals.SequenceEqual(places()) || (goals.Contains(Me.CurGrid.Position) && !IsThreatened));
+            if (!isDone() && !IsThreatened)
+                run.Step(IdleFrames);
+        }
+    }
+}
