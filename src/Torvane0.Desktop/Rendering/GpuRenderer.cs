@@ -21,6 +21,7 @@ internal sealed class GpuRenderer : IDisposable
     public void Draw(DrawList list, uint framebuffer, PixelArea area)
     {
         (_framebuffer, _area) = (framebuffer, area);
+        _textures.DecodeNewcomers(list);
         Rlgl.EnableFramebuffer(framebuffer);
         Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);

@@ -16,6 +16,18 @@ internal sealed unsafe class GpuTextures : IDisposable
     private readonly Texture _blank = new("Blank", 1, 1);
     private int _frame;
 
+    public void DecodeNewcomers(DrawList list)
+    {
+        foreach (ref readonly var batch in list.Batches)
+        {
+            for (int slot = 0; slot < batch.TextureCount; slot++)
+            {
+                if (!_entries.ContainsKey(batch.Textures[slot]))
+                    batch.Textures[slot].DecodeAhead();
+            }
+        }
+    }
+
     public void Bind(Texture texture, int slot)
     {
         // Uploading binds on the active slot, so the slot is chosen first.

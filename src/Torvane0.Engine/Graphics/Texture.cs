@@ -16,6 +16,7 @@ public sealed class Texture : IDisposable
 {
     private byte[]? _encoded;
     private byte[]? _pixels;
+    private Task<byte[]>? _decoding;
     private int _dirtyStart = int.MaxValue;
     private int _dirtyEnd;
 
@@ -69,7 +70,16 @@ public sealed class Texture : IDisposable
     public static Texture RenderTarget(string name) => new(name, Screen.Width, Screen.Height) { IsRenderTarget = true };
 
     /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
-    public byte[] ReadPixels() => _pixels ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
+    public byte[] ReadPixels() => _pixels
+        ?? Interlocked.Exchange(ref _decoding, null)?.GetAwaiter().GetResult()
+        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
+
+    /// <summary>Starts decoding for the next <see cref="ReadPixels"/>, so that the pictures of a new screen decode side by side.</summary>
+    public void DecodeAhead()
+    {
+        if (_pixels is null && _encoded is { } encoded)
+            _decoding ??= Task.Run(() => Decode(encoded));
+    }
 
     public void SetPixel(int x, int y, Color color)
     {
@@ -107,16 +117,18 @@ public sealed class Texture : IDisposable
         IsDisposed = true;
         _encoded = null;
         _pixels = null;
+        _decoding = null;
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
     private byte[] Decode(byte[] encoded)
     {
-        using var bitmap = SKBitmap.Decode(encoded, new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (bitmap is not null)
-            return bitmap.Bytes;
-        Log.Error($"The picture '{Name}' is damaged.");
-        return new byte[Width * Height * 4];
+        using var codec = SKCodec.Create(new MemoryStream(encoded));
+        var pixels = new byte[Width * Height * 4];
+        var result = codec?.GetPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+            Log.Error($"The picture '{Name}' is damaged.");
+        return pixels;
     }
 }

@@ -19,9 +19,9 @@ internal sealed class ScreenBenchmark(ScriptRun run)
     private static object Measure(int listed = 0)
     {
         using var data = new TempFolder();
-        using var run = Bench.Launch(data, "home");
+        using var run = Bench.Launch(data, "title");
         var bench = new ScreenBenchmark(run);
-        bench.LongestFrame(() => { });
+        double scene = bench.LeaveTitle();
         var openings = bench.OpenScreens().Concat(bench.OpenPopups()).OrderByDescending(opening => opening.Ms).ToList();
         foreach (var (name, ms) in openings.Take(listed))
             Console.Error.WriteLine($"{ms,7:0.0} ms  {name}");
@@ -34,6 +34,7 @@ internal sealed class ScreenBenchmark(ScriptRun run)
             median_ms = Math.Round(openings[openings.Count / 2].Ms, 1),
             worst_ms = Math.Round(openings[0].Ms, 1),
             worst = openings[0].Name,
+            scene_ms = Math.Round(scene, 1),
             save_rows = rows,
             save_all_ms = Math.Round(saves.Max(), 1),
         };
@@ -44,6 +45,17 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         long start = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>The first load of the whole out-game scene, which is given apart from the screens within it.</summary>
+    private double LeaveTitle()
+    {
+        MainTutorialPhase.CompletedMainTutorial.Complete();
+        MatchCommands.SkipDownload();
+        LongestFrame(() => { });
+        double ms = LongestFrame(() => SceneType.Outgame.Load());
+        MainRoad.ReachHome(run);
+        return ms;
     }
 
     private IEnumerable<(string Name, double Ms)> OpenScreens()
@@ -80,7 +92,8 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         GameLoop.Step();
 
         // The renderer decodes a picture in the frame that first shows it.
-        foreach (var texture in Bench.TexturesOf(_painter.Paint()).Where(_drawn.Add))
-            texture.ReadPixels();
+        var newcomers = Bench.TexturesOf(_painter.Paint()).Where(_drawn.Add).ToList();
+        newcomers.ForEach(texture => texture.DecodeAhead());
+        newcomers.ForEach(texture => texture.ReadPixels());
     }));
 }

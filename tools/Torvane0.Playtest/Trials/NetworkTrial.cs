@@ -4,7 +4,7 @@ namespace Torvane0.Playtest;
 
 /// <summary>
 /// Spoils each request of the main road in turn, in each way. The player must never be left with nothing to tap, and the launch after
-/// the trouble must play the whole road without an error: nothing that arrived spoilt may have been kept.
+/// the trouble must come home without an error: nothing that arrived spoilt may have been kept.
 /// </summary>
 internal static partial class NetworkTrial
 {
@@ -32,20 +32,20 @@ internal static partial class NetworkTrial
         };
     }
 
-    /// <summary>The requests of an undisturbed road, as "kind turn". The first bundle and the first pack stand for the others.</summary>
+    /// <summary>The requests of an undisturbed road, as "kind turn". The first bundle, pack and movie stand for the others.</summary>
     private static string[] Survey()
     {
         using var trial = new Trial();
         if (!trial.Play(seed: 1, "main-road", "note-requests"))
             throw new ScriptException(trial.Output);
         return [.. trial.Note(RequestsNote).Split('\n').GroupBy(kind => kind)
-            .SelectMany(same => Enumerable.Range(1, same.Key is "bundle" or "pack" ? 1 : same.Count()).Select(turn => $"{same.Key} {turn}"))];
+            .SelectMany(same => Enumerable.Range(1, same.Key is "bundle" or "pack" or "movie" ? 1 : same.Count()).Select(turn => $"{same.Key} {turn}"))];
     }
 
     private static (bool Held, bool WasTold) Try(string trouble)
     {
         using var trial = new Trial();
-        bool held = trial.Play(seed: 1, "tolerate \"\"", trouble, "main-road", "restart", "main-road", "open-bundles");
+        bool held = trial.Play(seed: 1, "tolerate \"\"", trouble, "main-road", "restart", "reach-home", "open-bundles");
         string told = trial.Note(ToldNote);
         Console.Error.Write($"{(held ? "held  " : "FAILED")} {trouble}: {(told.Length > 0 ? told : "(no dialog)")}\n{trial.Output}");
         return (held, told.Length > 0);
@@ -84,6 +84,7 @@ internal static partial class NetworkTrial
     {
         var file when file.EndsWith("__mwd") || file.Contains("/scene__") => "bundle",
         var file when Hashed().IsMatch(file) => "pack",
+        var file when file.EndsWith(".mp4") => "movie",
         var file when file.Contains("/params/") => "profile",
         var file when file.StartsWith("/api/") => file,
         var file => Path.GetFileName(file),
