@@ -19,7 +19,7 @@ public sealed class FrameLoopFramework(IMessageSink sink) : XunitTestFramework(s
         : XunitTestFrameworkExecutor(name, sources, sink)
     {
         protected override void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink results, ITestFrameworkExecutionOptions options) =>
-            base.RunTestCases([.. cases.Select(Wrap)], results, options);
+            base.RunTestCases([.. cases.Where(TestOrder.IsInThisShare).Select(Wrap)], results, options);
 
         private IXunitTestCase Wrap(IXunitTestCase test) => test is ExecutionErrorTestCase ? test : new Case(DiagnosticMessageSink, test);
     }

@@ -36,6 +36,9 @@ public static class Background
 
     internal static void Reset()
     {
+        // Work that ran on would read and write the next world's state.
+        foreach (var job in Jobs)
+            job.AwaitWork();
         Jobs.Clear();
         VirtualLatency = 0;
     }
@@ -46,7 +49,7 @@ public static class Background
             return job.Work.IsCompleted;
         if (!Time.HasReached(job.Started + VirtualLatency, unscaled: true))
             return false;
-        ((IAsyncResult)job.Work).AsyncWaitHandle.WaitOne();
+        job.AwaitWork();
         return true;
     }
 
@@ -72,5 +75,8 @@ public static class Background
         return job.Delivered.Task;
     }
 
-    private readonly record struct Job(Task Work, TaskCompletionSource Delivered, double Started);
+    private readonly record struct Job(Task Work, TaskCompletionSource Delivered, double Started)
+    {
+        public void AwaitWork() => ((IAsyncResult)Work).AsyncWaitHandle.WaitOne();
+    }
 }

@@ -24,7 +24,7 @@ public class AnimatorTests : EngineTest
     [InlineData(0, 61, 35, 2, "start half end")]
     [InlineData(0.5f, 1, 20, 0.5f, "half")]
     [InlineData(1, 1, 35, 1, "end")]
-    public void A_state_runs_from_where_it_was_sought_and_holds_its_last_pose(float from, int frames, float x, float time, string events)
+    public void AStateRunsFromWhereItWasSoughtAndHoldsItsLastPose(float from, int frames, float x, float time, string events)
     {
         _animator.Play("Show", from);
         Assert.Equal(("Idle", false), (_animator.StateName, _animator.IsFinished));
@@ -38,7 +38,7 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void Asking_for_a_running_loop_does_not_restart_it_and_its_events_come_in_every_pass()
+    public void AskingForARunningLoopDoesNotRestartItAndItsEventsComeInEveryPass()
     {
         for (int frame = 0; frame < 76; frame++)
         {
@@ -57,7 +57,7 @@ public class AnimatorTests : EngineTest
     [InlineData(true, 0, 1, false, 0)]
     [InlineData(true, 2, 1, false, 1)]
     [InlineData(false, 1, 1, false, 0)]
-    public void Time_follows_the_switch_the_speed_and_the_clock(bool enabled, float speed, float scale, bool unscaled, float expected)
+    public void TimeFollowsTheSwitchTheSpeedAndTheClock(bool enabled, float speed, float scale, bool unscaled, float expected)
     {
         _animator.Play("Show");
         GameLoop.Step();
@@ -69,7 +69,7 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void A_missing_state_logs_an_error_and_ends_at_once()
+    public void AMissingStateLogsAnErrorAndEndsAtOnce()
     {
         var played = _animator.PlayAsync("Nothing");
         GameLoop.Step(2);
@@ -79,7 +79,7 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void A_state_hands_over_to_its_next_and_a_new_activation_starts_from_the_first()
+    public void AStateHandsOverToItsNextAndANewActivationStartsFromTheFirst()
     {
         var played = _animator.PlayAsync("Blink");
         GameLoop.Step();
@@ -94,7 +94,7 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void Animators_that_share_a_clip_keep_their_own_time_and_allocate_nothing()
+    public void AnimatorsThatShareAClipKeepTheirOwnTimeAndAllocateNothing()
     {
         var pulse = new Clip("Pulse", 1).Scale("", 1, 2).Alpha("", 1, 0).Looping();
         var early = new Node().Animated(pulse);

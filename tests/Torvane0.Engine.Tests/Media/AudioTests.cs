@@ -22,7 +22,7 @@ public class AudioTests : EngineTest
     [InlineData(false, 0, 60, false, 0)]
     [InlineData(false, 4500, 15, false, 0)]
     [InlineData(true, 4500, 30, true, 1500)]
-    public void A_source_advances_and_ends_with_no_device_and_in_frozen_time(bool loop, int from, int frames, bool playing, int position)
+    public void ASourceAdvancesAndEndsWithNoDeviceAndInFrozenTime(bool loop, int from, int frames, bool playing, int position)
     {
         Time.Scale = 0;
         (_source.Clip, _source.Loop, _source.TimeSamples) = (_second, loop, from);
@@ -34,7 +34,7 @@ public class AudioTests : EngineTest
     }
 
     [Fact]
-    public void One_shots_overlap_at_the_volume_of_their_source_and_group_until_the_node_is_hidden()
+    public void OneShotsOverlapAtTheVolumeOfTheirSourceAndGroupUntilTheNodeIsHidden()
     {
         var output = AudioSystem.Output = new OutputMix(Rate);
         var mixer = new AudioMixer("SE");
@@ -55,7 +55,7 @@ public class AudioTests : EngineTest
     }
 
     [Fact]
-    public void A_packed_sound_unpacks_closely_and_a_cut_one_is_refused()
+    public void APackedSoundUnpacksCloselyAndACutOneIsRefused()
     {
         var errors = _second.Read().ToArray().Zip(Tone, (heard, meant) => Math.Abs(heard - meant));
 

@@ -9,13 +9,13 @@ public class DeviceTests : EngineTest
     [InlineData("--help", false)]
     [InlineData("http://example.com/\nrm", false)]
     [InlineData(null, false)]
-    public void Only_web_and_mail_links_are_opened(string? url, bool opens) => Assert.Equal(opens, Device.OpenUrl(url));
+    public void OnlyWebAndMailLinksAreOpened(string? url, bool opens) => Assert.Equal(opens, Device.OpenUrl(url));
 
     [Theory]
     [InlineData(AdFormat.Rewarded, true, "Loaded Displayed Rewarded Hidden DisplayFailed")]
     [InlineData(AdFormat.Rewarded, false, "Loaded Displayed Hidden DisplayFailed")]
     [InlineData(AdFormat.Interstitial, true, "Loaded Displayed Hidden DisplayFailed")]
-    public void An_advert_reports_each_stage_and_needs_a_load_for_every_show(AdFormat format, bool watched, string expected)
+    public void AnAdvertReportsEachStageAndNeedsALoadForEveryShow(AdFormat format, bool watched, string expected)
     {
         var reports = new List<AdEvent>();
         var unit = new InstantAdverts(_ => Task.FromResult(watched)).Create(format, "unit");

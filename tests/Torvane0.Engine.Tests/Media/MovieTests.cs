@@ -16,7 +16,7 @@ public class MovieTests : EngineTest
     [InlineData(true, true, 0.5, true)]
     [InlineData(true, false, 0.5, false)]
     [InlineData(false, true, 2, false)]
-    public void A_movie_ends_on_time_whether_or_not_it_can_be_shown(bool isMovie, bool hasDecoder, double seconds, bool showsFrames)
+    public void AMovieEndsOnTimeWhetherOrNotItCanBeShown(bool isMovie, bool hasDecoder, double seconds, bool showsFrames)
     {
         if (isMovie)
             Process.Start("ffmpeg", ["-v", "error", "-y", "-f", "lavfi", "-i", "color=red:s=32x48:d=0.5", "-f", "mp4", _path]).WaitForExit();

@@ -13,7 +13,7 @@ public class StorageTests : EngineTest
     }
 
     [Fact]
-    public void Going_to_the_background_stores_the_preferences()
+    public void GoingToTheBackgroundStoresThePreferences()
     {
         Preferences.SetString("name", "ともしび");
         App.SetPaused(true);
@@ -29,7 +29,7 @@ public class StorageTests : EngineTest
     [InlineData("null")]
     [InlineData("[1]")]
     [InlineData("{\"seen\": 1")]
-    public void A_damaged_file_starts_afresh_and_is_kept_aside(string damaged)
+    public void ADamagedFileStartsAfreshAndIsKeptAside(string damaged)
     {
         File.WriteAllText(PreferencesPath, damaged);
 

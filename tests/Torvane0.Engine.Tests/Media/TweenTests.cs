@@ -15,7 +15,7 @@ public class TweenTests : EngineTest
     [InlineData(0, 2, true, 75, 75, 0)]
     [InlineData(0, 2, true, 200, 0, 1)]
     [InlineData(0, Tween.Forever, false, 630, 50, 0)]
-    public void A_tween_follows_its_delay_and_cycles(float delay, int cycles, bool yoyo, int frames, float angle, int completions)
+    public void ATweenFollowsItsDelayAndCycles(float delay, int cycles, bool yoyo, int frames, float angle, int completions)
     {
         Turn(100).Delayed(delay).Looping(cycles, yoyo).OnComplete(() => _completions++);
 
@@ -28,7 +28,7 @@ public class TweenTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_killed_or_ownerless_tween_stays_put_and_releases_its_waiter_without_completing(bool byDestruction)
+    public void AKilledOrOwnerlessTweenStaysPutAndReleasesItsWaiterWithoutCompleting(bool byDestruction)
     {
         var tween = Turn(100).OnComplete(() => _completions++);
         var waiting = tween.WaitAsync();
@@ -42,7 +42,7 @@ public class TweenTests : EngineTest
     }
 
     [Fact]
-    public void Each_part_of_a_sequence_starts_from_where_the_last_one_ended()
+    public void EachPartOfASequenceStartsFromWhereTheLastOneEnded()
     {
         Tween.Sequence()
             .Append(Turn(100))

@@ -14,7 +14,7 @@ public class InputTests : UiTest
     [InlineData("masked away", "")]
     [InlineData("in a group that is switched off", "down up")]
     [InlineData("covered by a sibling sent to the back", "down up click")]
-    public void A_tap_reaches_only_what_a_finger_could(string situation, string expected)
+    public void ATapReachesOnlyWhatAFingerCould(string situation, string expected)
     {
         var holder = Box(10, 10, Root, x: 200);
         var button = ListenedButton(Box(100, 100, holder, x: -200));
@@ -34,7 +34,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void Listeners_run_in_order_past_a_failure_and_the_layouts_own_stay()
+    public void ListenersRunInOrderPastAFailureAndTheLayoutsOwnStay()
     {
         var click = new UiEvent();
         click.AddListener(() => _heard.Add("removed"));
@@ -48,7 +48,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void A_drag_cancels_the_press_glides_to_the_end_and_crosswise_goes_to_the_parent()
+    public void ADragCancelsThePressGlidesToTheEndAndCrosswiseGoesToTheParent()
     {
         var pages = Scroller<ScrollView>(Box(200, 200, Root), 600, isHorizontal: true);
         var list = Scroller<ScrollView>(Box(200, 200, pages.Content, x: -200), 400);
@@ -67,7 +67,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void A_scroll_position_is_clamped_only_after_layout()
+    public void AScrollPositionIsClampedOnlyAfterLayout()
     {
         var list = Scroller<ScrollView>(Box(200, 200, Root), 200);
         list.Offset = 900;
@@ -77,7 +77,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void Sliders_clamp_and_grouped_toggles_keep_one_on()
+    public void SlidersClampAndGroupedTogglesKeepOneOn()
     {
         var slider = Box(100, 40, Root).AddComponent(new Slider { MaxValue = 10 });
         Gesture((-25, 0));
@@ -94,7 +94,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void A_field_filters_typing_and_paste_and_ends_on_enter_or_a_tap_elsewhere()
+    public void AFieldFiltersTypingAndPasteAndEndsOnEnterOrATapElsewhere()
     {
         var field = Box(100, 40, Root).AddComponent(new InputField { CharacterLimit = 5, Filter = (_, _, c) => char.IsSurrogate(c) ? '\0' : c });
         field.OnEndEdit.AddListener(_heard.Add);
@@ -111,7 +111,7 @@ public class InputTests : UiTest
     }
 
     [Fact]
-    public void Keys_drag_an_uncovered_pad_and_the_wheel_pinches()
+    public void KeysDragAnUncoveredPadAndTheWheelPinches()
     {
         var pad = Box(640, 1136, Root).AddComponent<KeyboardPad>();
         var trigger = pad.Node.AddComponent<PointerTrigger>();

@@ -3,7 +3,7 @@ namespace Torvane0.Engine.Tests;
 public class LayoutTests : UiTest
 {
     [Fact]
-    public void A_column_fits_its_wrapped_text_in_the_same_frame_and_follows_changes()
+    public void AColumnFitsItsWrappedTextInTheSameFrameAndFollowsChanges()
     {
         var column = Group(new ColumnLayout { Padding = 10, Spacing = 5 }, 120, 0, new() { FitsHeight = true });
         var label = Text("あいうえおかき", 0, 0, column);
@@ -26,7 +26,7 @@ public class LayoutTests : UiTest
     [InlineData(300, 0, 100, 50)]
     [InlineData(300, 1, 200, 50)]
     [InlineData(160, 0, 60, 50)]
-    public void A_row_shares_spare_room_and_text_gives_way(float width, float grow, float textWidth, float textX)
+    public void ARowSharesSpareRoomAndTextGivesWay(float width, float grow, float textWidth, float textX)
     {
         var row = Group(new RowLayout(), width, 50, new());
         var box = Box(100, 20, row);
@@ -40,7 +40,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void A_grid_fills_rows_and_a_steady_frame_costs_nothing()
+    public void AGridFillsRowsAndASteadyFrameCostsNothing()
     {
         var grid = Group(new GridLayout { Columns = 2, CellSize = new(50), Spacing = 10 }, 0, 0, new() { FitsWidth = true, FitsHeight = true });
         var cells = Enumerable.Range(0, 3).Select(_ => Text("あ", 0, 0, grid).Node).ToArray();
@@ -67,7 +67,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void A_recycling_list_keeps_only_the_cells_in_sight()
+    public void ARecyclingListKeepsOnlyTheCellsInSight()
     {
         var list = Scroller<RecyclingList>(Box(100, 100, Root), 0);
         list.Show<ListCell, int>([.. Enumerable.Range(0, 1000)], 40, (cell, item) => cell.Node.Name = $"{item}");

@@ -9,7 +9,7 @@ public class TextTests : UiTest
     [InlineData("あいう12345個", "あいう|12345個")]
     [InlineData("あ  い\n\nう", "あ  い||う")]
     [InlineData("<size=40>あいう</size>え", "あい|うえ")]
-    public void Wraps_japanese(string text, string expected)
+    public void WrapsJapanese(string text, string expected)
     {
         var layout = new TextLayout();
         RichText.Parse(text, 20, readsTags: true, layout.Chars);
@@ -23,10 +23,10 @@ public class TextTests : UiTest
     [InlineData("1 < 2 <color=#f00>あ", "1 < 2 あ")]
     [InlineData("<<size=9>あ</size></size><", "<あ<")]
     [InlineData("<size=big><>あ", "<size=big><>あ")]
-    public void Tags_are_read_and_stray_brackets_stay(string text, string plain) => Assert.Equal(plain, Text(text, 0, 0).PlainText);
+    public void TagsAreReadAndStrayBracketsStay(string text, string plain) => Assert.Equal(plain, Text(text, 0, 0).PlainText);
 
     [Fact]
-    public void Tags_nest_and_escaped_names_show_literally()
+    public void TagsNestAndEscapedNamesShowLiterally()
     {
         var chars = new List<StyledChar>();
         RichText.Parse("<color=#f00>a<color=#00f><size=9>b</color>c</size></color>d", 20, readsTags: true, chars);
@@ -35,7 +35,7 @@ public class TextTests : UiTest
     }
 
     [Fact]
-    public void A_label_measures_counts_and_shrinks()
+    public void ALabelMeasuresCountsAndShrinks()
     {
         var label = Text("あいうえおかきくけこさし", 100, 60);
         Assert.Equal((90, true, 10), (label.PreferredHeight, label.Overflows, label.CountFitting(label.Text)));
@@ -44,7 +44,7 @@ public class TextTests : UiTest
     }
 
     [Fact]
-    public void A_glyph_is_solid_inside_and_fades_to_nothing_at_its_border()
+    public void AGlyphIsSolidInsideAndFadesToNothingAtItsBorder()
     {
         var (page, uv, _) = Font.GetGlyph('■').Image;
         byte At(float x) => page!.Pixels[(int)(uv.At(x, 0.5f).Y * page.Height) * page.Width + (int)(uv.At(x, 0.5f).X * page.Width)];

@@ -98,7 +98,6 @@ public sealed class ArrivalTests : HomeTest
     [Fact]
     public void ReadingAllMarksArticlesButNotTheGachaThatSharesAnId()
     {
-        Now = DateTime.SpecifyKind(DateTime.Today.AddHours(12), DateTimeKind.Unspecified);
         UseShippedMasters();
         var gachaIds = GachaService.GetGachaAppealInfoNewsDatas().ConvertAll(item => item.id);
 

@@ -13,6 +13,7 @@ public abstract class ConnectedGameTest : GameTest
 
     public override void Dispose()
     {
+        EndProcess();
         Backend.Dispose();
         base.Dispose();
     }

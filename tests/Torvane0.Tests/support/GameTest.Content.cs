@@ -6,6 +6,10 @@ partial class GameTest
 {
     private static readonly Lazy<ContentOptions> BuiltContent = new(BuildContent);
 
+    /// <summary>Shared, so that each pack is read once in a run.</summary>
+    private static readonly Lazy<PackFolder> ServedAssets =
+        new(() => new PackFolder(Path.Combine(ShippedContent.ServedFolder, Addressables.FolderName)));
+
     /// <summary>The game's content, with its calendar round <see cref="StartTime"/>. The first use builds what is stale.</summary>
     protected static ContentOptions ShippedContent => BuiltContent.Value;
 
@@ -20,8 +24,7 @@ partial class GameTest
     private static void MountShippedAssets()
     {
         App.PackagePath = ShippedContent.PackageFolder;
-        Assets.MountServed(ShippedContent.ServedFolder);
-        Templates.RegisterAll(typeof(SceneType).Assembly);
+        Assets.Mount(ServedAssets.Value);
         (AssetBundleResources.UseAssetBundle, AddressableAssetsExtension.HasInited) = (false, true);
     }
 

@@ -13,10 +13,10 @@ public abstract partial class GameTest : IDisposable
 
     private readonly string _root = Directory.CreateTempSubdirectory("torvane-test-").FullName;
     private readonly List<string> _errors = [];
-    private string _keyFile = TestKeys.File;
 
     protected GameTest()
     {
+        Statics.OfEngine.Restore();
         Log.Written += Record;
         StartProcess(NewProfile(), StartTime);
         Run(PlayerDatas.Init());
@@ -34,7 +34,9 @@ public abstract partial class GameTest : IDisposable
 
     public virtual void Dispose()
     {
+        EndProcess();
         Log.Written -= Record;
+        Statics.OfGame.Restore();
         Directory.Delete(_root, recursive: true);
         Assert.True(_errors.Count == 0, $"Errors were logged:\n{string.Join('\n', _errors)}");
     }
@@ -86,7 +88,7 @@ public abstract partial class GameTest : IDisposable
     protected string NewProfile()
     {
         var folder = Directory.CreateDirectory(Path.Combine(_root, Path.GetRandomFileName())).FullName;
-        File.WriteAllText(Path.Combine(folder, EasySaveUtility.KeyFileName), _keyFile);
+        File.WriteAllText(Path.Combine(folder, EasySaveUtility.KeyFileName), TestKeys.File);
         return folder;
     }
 
@@ -112,10 +114,13 @@ public abstract partial class GameTest : IDisposable
         }
     }
 
+    /// <summary>Takes the world down and waits for what that still saves, so that nothing of it runs on into another test.</summary>
+    protected static void EndProcess() => GameLoop.Reset(isVirtual: true);
+
     private static void StartProcess(string profile, DateTime now)
     {
-        GameLoop.Reset(isVirtual: true);
-        GameStatics.Restore();
+        EndProcess();
+        Statics.OfGame.Restore();
         Rng.Seed(1);
         Now = now;
         App.DataPath = ApplicationExtension.PersistentDataPath = profile;

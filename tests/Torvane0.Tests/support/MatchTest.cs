@@ -37,11 +37,11 @@ public abstract class MatchTest : UiGameTest
 
     protected static List<PlayerChara> Npcs => Field.Humans.FindAll(human => human.IsNPC);
 
-    // A result that is taken down saves what it still owes, so the match must end while the profile exists.
+    // A result that is taken down sends what it still owes, so the match must end while the server runs.
     public override void Dispose()
     {
         GameLoop.StepUntil(() => !Background.IsBusy);
-        GameLoop.Reset(isVirtual: true);
+        EndProcess();
         _scoreServer.Dispose();
         base.Dispose();
     }

@@ -5,7 +5,7 @@ public sealed class CharaStreamTests : MatchTest
     private const string Layout = "sisiiiibiiiisifiiffiiiisiiissbsiibbbiffifffiiiiiissssd";
 
     [Fact]
-    public void The_stream_has_its_54_values_in_their_places()
+    public void TheStreamHasIts54ValuesInTheirPlaces()
     {
         StartMatch();
         var stream = Written(Me);
@@ -24,7 +24,7 @@ public sealed class CharaStreamTests : MatchTest
     }
 
     [Fact]
-    public void A_copy_walks_after_its_owner_warps_over_a_gap_and_dies_with_it()
+    public void ACopyWalksAfterItsOwnerWarpsOverAGapAndDiesWithIt()
     {
         StartMatch();
         var (x, y) = Me.CurGrid.Position;

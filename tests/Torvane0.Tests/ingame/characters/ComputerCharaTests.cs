@@ -24,7 +24,7 @@ public sealed class ComputerCharaTests : MatchTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_monster_chases_round_walls_and_kills_all_but_a_beginner(bool isBeginner)
+    public void AMonsterChasesRoundWallsAndKillsAllButABeginner(bool isBeginner)
     {
         StartMatch(Maze, npcs: 1);
         IngameService.IsPamperModeNow = isBeginner;
@@ -42,7 +42,7 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
-    public void A_monster_turns_to_somebody_else_while_its_hate_runs_out()
+    public void AMonsterTurnsToSomebodyElseWhileItsHateRunsOut()
     {
         StartMatch(npcs: 1);
         IngameService.IsPamperModeNow = false;
@@ -57,7 +57,7 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
-    public void An_iron_ball_keeps_to_its_route_until_it_sees_somebody_and_then_returns()
+    public void AnIronBallKeepsToItsRouteUntilItSeesSomebodyAndThenReturns()
     {
         StartMatch(npcs: 1);
         IngameService.IsPamperModeNow = false;
@@ -80,7 +80,7 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
-    public void Computer_humans_open_boxes_and_hide()
+    public void ComputerHumansOpenBoxesAndHide()
     {
         StartMatch(Furnished, npcs: 4);
         bool hasOpened = false, hasHidden = false;
@@ -90,7 +90,7 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
-    public void A_strong_computer_human_finds_roads_far_from_the_corner_of_the_map()
+    public void AStrongComputerHumanFindsRoadsFarFromTheCornerOfTheMap()
     {
         string row = $"#{new string('.', 59)}#";
         StartMatch($"[map]\n{new string('#', 61)}\n#M{new string('.', 50)}H.......#\n{row}\n{row}\n{new string('#', 61)}", npcs: 1);
@@ -101,7 +101,7 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
-    public void Entering_a_locker_pushes_out_whoever_hides_there()
+    public void EnteringALockerPushesOutWhoeverHidesThere()
     {
         StartMatch(Furnished, npcs: 1);
         var (npc, door) = (Npcs[0], Field.HideBoxes[0].CurGrid.GetNextGrid(Direction.Down));

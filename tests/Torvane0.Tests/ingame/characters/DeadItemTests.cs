@@ -9,7 +9,7 @@ public sealed class DeadItemTests : MatchTest
     [InlineData(3, 0, 3, 0)]
     [InlineData(6, 5, 4, 1)]
     [InlineData(6, 2, 5, 4)]
-    public void A_tap_takes_as_many_of_a_dead_humans_keys_as_fit(int limit, int mine, int theirs, int taken)
+    public void ATapTakesAsManyOfADeadHumansKeysAsFit(int limit, int mine, int theirs, int taken)
     {
         SetParam("has_bluekey_count_limit", limit);
         StartMatch(npcs: 2);

@@ -6,7 +6,7 @@ public sealed class MovementTests : MatchTest
     [InlineData(10, 5, Direction.None)]
     [InlineData(12, 12, Direction.Up)]
     [InlineData(-20, -3, Direction.Left)]
-    public void The_pad_has_a_dead_zone_and_gives_ties_to_the_vertical(float x, float y, Direction expected) =>
+    public void ThePadHasADeadZoneAndGivesTiesToTheVertical(float x, float y, Direction expected) =>
         Assert.Equal(expected, GamePadController.DirectionOf(new Vector2(x, y)));
 
     [Theory]
@@ -15,7 +15,7 @@ public sealed class MovementTests : MatchTest
     [InlineData(9, PassiveStatusType.SpeedDown, PassiveStatusType.SpeedUp)]
     [InlineData(0, PassiveStatusType.Confusion)]
     [InlineData(0, PassiveStatusType.Captured)]
-    public void Two_seconds_of_a_key_walk_as_far_as_the_statuses_allow(int cells, params PassiveStatusType[] statuses)
+    public void TwoSecondsOfAKeyWalkAsFarAsTheStatusesAllow(int cells, params PassiveStatusType[] statuses)
     {
         StartMatch();
         int start = Me.CurGrid.X;
@@ -29,7 +29,7 @@ public sealed class MovementTests : MatchTest
     }
 
     [Fact]
-    public void The_mouse_steers_with_the_picture_hidden_and_a_wall_stops_the_walk()
+    public void TheMouseSteersWithThePictureHiddenAndAWallStopsTheWalk()
     {
         Player.IsGamePadVisible = false;
         StartMatch();
@@ -45,7 +45,7 @@ public sealed class MovementTests : MatchTest
     }
 
     [Fact]
-    public void An_arrow_key_walks_away_from_a_locker_without_entering_it()
+    public void AnArrowKeyWalksAwayFromALockerWithoutEnteringIt()
     {
         StartMatch("[map]\n######\n#L..M#\n#H...#\n######");
         int start = Me.CurGrid.X;
@@ -60,7 +60,7 @@ public sealed class MovementTests : MatchTest
     [Theory]
     [InlineData(1, 5)]
     [InlineData(2, 1)]
-    public void A_copy_dashes_only_if_its_next_cell_is_where_the_owner_set_off(int ownerAhead, int endsAhead)
+    public void ACopyDashesOnlyIfItsNextCellIsWhereTheOwnerSetOff(int ownerAhead, int endsAhead)
     {
         StartMatch();
         var (x, y) = Me.CurGrid.Position;

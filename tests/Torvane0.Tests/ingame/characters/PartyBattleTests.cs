@@ -13,7 +13,7 @@ public sealed class PartyBattleTests : MatchTest
     }
 
     [Fact]
-    public void Spare_lives_follow_the_leader_and_take_over_in_turn()
+    public void SpareLivesFollowTheLeaderAndTakeOverInTurn()
     {
         int[] party = GatiService.CurrentGatiBattlePartyDTO.GetSourceSkinIds();
         HoldKey(Key.Right, 1.5);
@@ -28,7 +28,7 @@ public sealed class PartyBattleTests : MatchTest
     }
 
     [Fact]
-    public void A_virus_makes_a_monster_of_the_player_for_a_while()
+    public void AVirusMakesAMonsterOfThePlayerForAWhile()
     {
         Me.ChangeToBlue();
         Until(() => Me.Skin.IsBlue && Field.Enemies.Contains(Me));

@@ -7,7 +7,7 @@ public sealed class RoadSearchTests
     [InlineData("S..../....X", 800, RoadResult.Found, 5)]
     [InlineData("S.#.G/..#..", 800, RoadResult.NoRoad, 1)]
     [InlineData("S........G", 4, RoadResult.GaveUp, 3)]
-    public void A_road_goes_round_walls_or_as_near_as_it_can(string rows, int limit, RoadResult expected, int length)
+    public void ARoadGoesRoundWallsOrAsNearAsItCan(string rows, int limit, RoadResult expected, int length)
     {
         var map = new Map(rows.Split('/'));
         var search = new RoadSearch();

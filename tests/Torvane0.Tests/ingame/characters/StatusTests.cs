@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class StatusTests : MatchTest
 {
     [Fact]
-    public void A_gas_mask_waits_for_the_mist_and_icons_take_turns()
+    public void AGasMaskWaitsForTheMistAndIconsTakeTurns()
     {
         var model = new PassiveStatusModel();
         model.Activate(PassiveStatusType.ToleranceToBarrier);
@@ -19,7 +19,7 @@ public sealed class StatusTests : MatchTest
     }
 
     [Fact]
-    public void A_pet_prolongs_a_status_from_its_next_start()
+    public void APetProlongsAStatusFromItsNextStart()
     {
         const PassiveStatusType Skates = PassiveStatusType.SpeedUp;
         var pet = MasterDatas.List<PetInfoEntity>().First(row => PetService.GetAdditionalTreasureTime(row.id, 2, Skates) > 0);
@@ -33,7 +33,7 @@ public sealed class StatusTests : MatchTest
     }
 
     [Fact]
-    public void Another_characters_statuses_all_take_effect_and_end_on_time()
+    public void AnotherCharactersStatusesAllTakeEffectAndEndOnTime()
     {
         SetParam("item_time_speedup", 3);
         SetParam("item_time_confusion", 2);
@@ -50,7 +50,7 @@ public sealed class StatusTests : MatchTest
     }
 
     [Fact]
-    public void A_peer_cannot_name_a_status_that_does_not_exist()
+    public void APeerCannotNameAStatusThatDoesNotExist()
     {
         StartMatch();
         foreach (int type in new[] { int.MinValue, -1, 0, 8 })

@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class BossHazardTests : MatchTest
 {
     [Fact]
-    public void Thunder_is_harmless_until_it_has_struck()
+    public void ThunderIsHarmlessUntilItHasStruck()
     {
         StartMatch();
         var point = PrefabsType.ThunderPoint.InstantiateThis<ThunderPoint>(0, Field)!;
@@ -18,7 +18,7 @@ public sealed class BossHazardTests : MatchTest
     [Theory]
     [InlineData(OfflineMapType.ExNormal, 2)]
     [InlineData(OfflineMapType.ExEx, 4)]
-    public void The_giant_strikes_with_its_hands_and_draws_them_back(OfflineMapType type, int hands)
+    public void TheGiantStrikesWithItsHandsAndDrawsThemBack(OfflineMapType type, int hands)
     {
         StartMatch("""
             origin = -4 -3
@@ -37,7 +37,7 @@ public sealed class BossHazardTests : MatchTest
     }
 
     [Fact]
-    public void A_hand_aims_at_the_column_that_it_strikes_left_of_the_middle_too()
+    public void AHandAimsAtTheColumnThatItStrikesLeftOfTheMiddleToo()
     {
         StartMatch("""
             origin = -5 -7

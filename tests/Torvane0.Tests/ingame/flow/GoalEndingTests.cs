@@ -11,7 +11,7 @@ public sealed class GoalEndingTests : MatchTest
         """;
 
     [Fact]
-    public void A_fortress_floor_is_won_on_its_goal_only_once_the_valves_are_open()
+    public void AFortressFloorIsWonOnItsGoalOnlyOnceTheValvesAreOpen()
     {
         TowerService.SelectedTower = new TowerEntity { GameModeType = TowerGameModeType.Fortress };
         StartMatch(GoalAndValve, type: OfflineMapType.TowerNormal);
@@ -24,7 +24,7 @@ public sealed class GoalEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_racer_needs_the_flag_to_finish()
+    public void ARacerNeedsTheFlagToFinish()
     {
         StartMatch(GoalAndValve, VorgelGameMode.Race);
         Put(Me, 5, 3);
@@ -39,7 +39,7 @@ public sealed class GoalEndingTests : MatchTest
     [InlineData(false, 4, false)]
     [InlineData(true, 4, true)]
     [InlineData(true, 0, false)]
-    public void Open_valves_decide_a_wolf_match_unless_the_votes_have(bool isHuman, int deadline, bool isWin)
+    public void OpenValvesDecideAWolfMatchUnlessTheVotesHave(bool isHuman, int deadline, bool isWin)
     {
         SetParam("wolf_deadline_voted_count", deadline);
         SetParam("is_enable_block_lonely_wolf_result", 1);

@@ -5,7 +5,7 @@ public sealed class MistAndMusicTests : MatchTest
     private static string? Music => GAM.I!.BgmSource.Clip?.Name;
 
     [Fact]
-    public void The_mist_closes_from_the_corners_to_its_centre_and_kills_who_stays_in_it()
+    public void TheMistClosesFromTheCornersToItsCentreAndKillsWhoStaysInIt()
     {
         StartMatch(row: new MapEntity(TestMapId) { BarrierTime = 1, BlueAppearTimes = [] });
         var mist = Field.Barrier!;
@@ -22,7 +22,7 @@ public sealed class MistAndMusicTests : MatchTest
     [Theory]
     [InlineData(VorgelGameMode.DravikFive, 1)]
     [InlineData(VorgelGameMode.Vs100, 0)]
-    public void Some_matches_have_no_mist(VorgelGameMode mode, float barrierTime)
+    public void SomeMatchesHaveNoMist(VorgelGameMode mode, float barrierTime)
     {
         StartMatch(mode: mode, row: new MapEntity(TestMapId) { BarrierTime = barrierTime, BlueAppearTimes = [] });
         Seconds(6);
@@ -30,7 +30,7 @@ public sealed class MistAndMusicTests : MatchTest
     }
 
     [Fact]
-    public void The_music_follows_the_nearest_monster_and_tightens_with_their_number()
+    public void TheMusicFollowsTheNearestMonsterAndTightensWithTheirNumber()
     {
         StartMatch("""
             [map]

@@ -5,7 +5,7 @@ public sealed class ModeEndingTests : MatchTest
     [Theory]
     [InlineData(OfflineMapType.Weekday, true)]
     [InlineData(OfflineMapType.TowerNormal, false)]
-    public void Death_ends_a_stage_played_alone(OfflineMapType type, bool isWin)
+    public void DeathEndsAStagePlayedAlone(OfflineMapType type, bool isWin)
     {
         StartMatch(type: type);
         Me.KillIfEnable(CauseOfDeath.Blue);
@@ -13,7 +13,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_tower_floor_is_lost_when_its_time_is_over()
+    public void ATowerFloorIsLostWhenItsTimeIsOver()
     {
         StartMatch(type: OfflineMapType.TowerNormal, row: new MapEntity(TestMapId) { TimeLimit = 3, BarrierTime = 0 });
         Seconds(2.5);
@@ -24,7 +24,7 @@ public sealed class ModeEndingTests : MatchTest
     [Theory]
     [InlineData(VorgelGameMode.Race)]
     [InlineData(VorgelGameMode.Gati)]
-    public void A_racer_or_a_party_comes_back_from_a_death(VorgelGameMode mode)
+    public void ARacerOrAPartyComesBackFromADeath(VorgelGameMode mode)
     {
         StartMatch(mode: mode);
         Me.KillIfEnable(CauseOfDeath.Blue);
@@ -34,7 +34,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_fainted_escaper_whom_nobody_revives_loses()
+    public void AFaintedEscaperWhomNobodyRevivesLoses()
     {
         StartMatch(mode: VorgelGameMode.DravikFive);
         Me.KillIfEnable(CauseOfDeath.Blue);
@@ -45,7 +45,7 @@ public sealed class ModeEndingTests : MatchTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Alone_on_the_map_either_side_of_the_wolf_mode_has_won(bool isWolf)
+    public void AloneOnTheMapEitherSideOfTheWolfModeHasWon(bool isWolf)
     {
         SetParam("is_enable_block_lonely_wolf_result", 1);
         StartMatch(mode: VorgelGameMode.Wolf);
@@ -55,7 +55,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_meeting_casts_one_vote_which_can_be_taken_back_and_then_makes_the_player_wait()
+    public void AMeetingCastsOneVoteWhichCanBeTakenBackAndThenMakesThePlayerWait()
     {
         SetParam("is_enable_block_lonely_wolf_result", 1);
         StartMatch(mode: VorgelGameMode.Wolf);
@@ -76,7 +76,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_big_flag_completed_twice_in_its_pause_is_handed_out_once()
+    public void ABigFlagCompletedTwiceInItsPauseIsHandedOutOnce()
     {
         StartMatch();
         MWGameManager.ActiveBigFlagId = Me.BigFlagIdOnStanding;
@@ -91,7 +91,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void The_escape_result_pays_the_last_level_once_and_stops_at_the_top()
+    public void TheEscapeResultPaysTheLastLevelOnceAndStopsAtTheTop()
     {
         var top = MasterDatas.List<LevelUpEntity>()[^1];
         var isCompleted = false;

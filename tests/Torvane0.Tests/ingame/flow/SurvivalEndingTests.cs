@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class SurvivalEndingTests : MatchTest
 {
     [Fact]
-    public void The_last_human_left_wins()
+    public void TheLastHumanLeftWins()
     {
         StartWithMonster(npcs: 2);
         Npcs[0].KillIfEnable(CauseOfDeath.KillOnDebug);
@@ -18,7 +18,7 @@ public sealed class SurvivalEndingTests : MatchTest
     [Theory]
     [InlineData(1, 2)]
     [InlineData(99, 100)]
-    public void A_player_who_dies_is_placed_right_behind_those_still_alive(int npcs, int place)
+    public void APlayerWhoDiesIsPlacedRightBehindThoseStillAlive(int npcs, int place)
     {
         StartWithMonster(npcs);
         var exp = Player.Exp;
@@ -30,7 +30,7 @@ public sealed class SurvivalEndingTests : MatchTest
     }
 
     [Fact]
-    public void Dying_last_of_all_still_wins()
+    public void DyingLastOfAllStillWins()
     {
         StartWithMonster(npcs: 0);
         Me.KillIfEnable(CauseOfDeath.Blue);
@@ -38,7 +38,7 @@ public sealed class SurvivalEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_missing_map_sends_the_player_home_with_its_error()
+    public void AMissingMapSendsThePlayerHomeWithItsError()
     {
         IngameService.SetMapId(TestMapId + 1);
         SceneType.Ingame.Load();
@@ -49,7 +49,7 @@ public sealed class SurvivalEndingTests : MatchTest
     }
 
     [Fact]
-    public void A_new_match_forgets_the_result_that_an_earlier_loss_left_pending()
+    public void ANewMatchForgetsTheResultThatAnEarlierLossLeftPending()
     {
         StartMatch(mode: VorgelGameMode.DravikFive);
         var idle = ResultController.GetDravikFiveRewardCb;

@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class DoorAndLockerTests : GimmickTest
 {
     [Fact]
-    public void A_locker_hides_from_below_only_and_lets_out_again()
+    public void ALockerHidesFromBelowOnlyAndLetsOutAgain()
     {
         Play(".L", "H");
         Walk(Key.Up, Key.Right);
@@ -23,7 +23,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void A_console_switches_each_door_of_its_group_once_and_the_clock_switches_its_own()
+    public void AConsoleSwitchesEachDoorOfItsGroupOnceAndTheClockSwitchesItsOwn()
     {
         Play("c.d.e.t", "H", """
             c = Floor
@@ -42,7 +42,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void A_floor_switch_holds_its_door_open_only_while_it_is_stood_on()
+    public void AFloorSwitchHoldsItsDoorOpenOnlyWhileItIsStoodOn()
     {
         Play("...d", "Hs", "d = PrisonDoor FloorSwitchId=1\ns = TileFloorSwitch DoorId=1");
         Walk(Key.Right);
@@ -52,7 +52,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void A_statue_switches_a_door_on_and_off_its_plate_and_stops_at_a_wall()
+    public void AStatueSwitchesADoorOnAndOffItsPlateAndStopsAtAWall()
     {
         Play("d", "HPf.#", "d = PrisonDoor Floor=@f\nf = Floor");
         foreach (var (x, isShut) in new[] { (4, false), (5, true), (5, true) })
@@ -65,7 +65,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void The_strange_door_of_a_boss_stage_offers_a_challenge_that_can_be_declined()
+    public void TheStrangeDoorOfABossStageOffersAChallengeThatCanBeDeclined()
     {
         Play("", "H");
         Field.GoalDoors.Add(Field.GenerateDoor(new GridCell(2, 4), DoorType.ExBoss)!);

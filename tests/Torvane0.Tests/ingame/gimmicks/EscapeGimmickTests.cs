@@ -9,7 +9,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     [Theory]
     [InlineData(0.75, 801)]
     [InlineData(0.1, 201)]
-    public void Letting_go_in_the_middle_of_the_skill_check_adds_the_bonus(double releaseAfter, int work)
+    public void LettingGoInTheMiddleOfTheSkillCheckAddsTheBonus(double releaseAfter, int work)
     {
         Play("V", "H");
         Walk(Key.Up);
@@ -25,7 +25,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     [Theory]
     [InlineData(10, 999)]
     [InlineData(2400, 2400)]
-    public void A_full_bar_never_takes_work_away(int before, int after)
+    public void AFullBarNeverTakesWorkAway(int before, int after)
     {
         Play("V", "H");
         IngameCharaService.Update(Me, info => info.ValveDic[Valve.Id] = before);
@@ -34,7 +34,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void The_valve_wakes_the_panel_and_taps_on_the_panel_open_the_gate()
+    public void TheValveWakesThePanelAndTapsOnThePanelOpenTheGate()
     {
         SetParam("valve_long_tap", 60);
         SetParam("gate_panel_continuous_tap", 3);
@@ -57,7 +57,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_race_gate_opens_for_whoever_has_been_to_the_check_point()
+    public void ARaceGateOpensForWhoeverHasBeenToTheCheckPoint()
     {
         Play(".c....g", "H", "c = CheckedObject CheckId=1 IsRaceCheckPoint=true\ng = GoalGateTile Id=1", VorgelGameMode.Race);
         Assert.True(IsWall(8, 4));
@@ -69,7 +69,7 @@ public sealed class EscapeGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void Only_the_active_flag_blocks_and_counts_those_round_it()
+    public void OnlyTheActiveFlagBlocksAndCountsThoseRoundIt()
     {
         Play("", "H.F...F");
         Field.ActivateBigFlagById(1);

@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class FloorGimmickTests : GimmickTest
 {
     [Fact]
-    public void A_trolley_carries_to_the_far_end_and_after_its_rest_back_again()
+    public void ATrolleyCarriesToTheFarEndAndAfterItsRestBackAgain()
     {
         Play("=====", "H");
         foreach (var arrival in new Vector2Int[] { new(6, 3), new(2, 3) })
@@ -18,7 +18,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_warp_takes_only_those_who_enter_its_way()
+    public void AWarpTakesOnlyThoseWhoEnterItsWay()
     {
         Play("", "Ha.....b", "a = WarpGrid WarpTargets=@b Direction=Left\nb = WarpGrid WarpTargets=@a Direction=Up");
         Walk(Key.Right, Key.Right);
@@ -28,7 +28,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_belt_carries_the_player_and_a_statue()
+    public void ABeltCarriesThePlayerAndAStatue()
     {
         Play("P>>", "H>>>", "P = PushableTile + TilemapBelt Right Id=0");
         Walk(Key.Right);
@@ -37,7 +37,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_cracked_floor_gives_way_behind_the_walker()
+    public void ACrackedFloorGivesWayBehindTheWalker()
     {
         Play("", "Hc", "c = TilemapCrack");
         Walk(Key.Right, Key.Right, Key.Left);
@@ -45,7 +45,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void Spikes_kill_only_while_they_are_up()
+    public void SpikesKillOnlyWhileTheyAreUp()
     {
         PlayTower(TowerGameModeType.Tower, "", "Hs", "s = TilemapDeathInterval");
         var spikes = Scene.Find<TilemapDeathInterval>()!;
@@ -58,7 +58,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_snare_holds_the_player_until_he_has_struggled_free()
+    public void ASnareHoldsThePlayerUntilHeHasStruggledFree()
     {
         Play("", "Hs", "s = TilemapCapture");
         Walk(Key.Right, Key.Right);
@@ -72,7 +72,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_boss_mark_warns_and_then_catches_round_its_centre_until_it_expires()
+    public void ABossMarkWarnsAndThenCatchesRoundItsCentreUntilItExpires()
     {
         Play("", "H");
         var marks = Scene.Find<TilemapBossCapture>()!;
@@ -85,7 +85,7 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void An_iron_ball_rolls_its_route_and_the_markers_are_gone()
+    public void AnIronBallRollsItsRouteAndTheMarkersAreGone()
     {
         Play("...i.....j", "H", "i = IronBallInit Roads=@ij Speed=3 IronBallId=1 + IronRoad\nj = IronRoad");
         Until(() => Field.Enemies is [{ CurGrid.X: 11 }], 10);

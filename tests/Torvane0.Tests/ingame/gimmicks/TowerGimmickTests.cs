@@ -7,7 +7,7 @@ public sealed class TowerGimmickTests : GimmickTest
     private static bool IsDoorOpen => Field.GoalDoors.Single().IsOpen;
 
     [Fact]
-    public void A_barrel_bursts_where_it_was_pushed_and_the_broken_ice_opens_the_door()
+    public void ABarrelBurstsWhereItWasPushedAndTheBrokenIceOpensTheDoor()
     {
         PlayTower(TowerGameModeType.Cave, "...i....D", "HB.%", "i = FragileStatueTile");
         Walk(Key.Right);
@@ -22,7 +22,7 @@ public sealed class TowerGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_stone_statue_breaks_on_its_last_tap()
+    public void AStoneStatueBreaksOnItsLastTap()
     {
         PlayTower(TowerGameModeType.Temple, "r..D", "H", "r = TilemapRendaStatue StatueHp=3");
         Walk(Key.Up);
@@ -39,7 +39,7 @@ public sealed class TowerGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_pillar_rests_after_a_miss_and_is_cleared_by_passing_every_wheel()
+    public void APillarRestsAfterAMissAndIsClearedByPassingEveryWheel()
     {
         PlayTower(TowerGameModeType.Hell, "s..D", "H", Pillar);
         Walk(Key.Up);
@@ -66,7 +66,7 @@ public sealed class TowerGimmickTests : GimmickTest
     [InlineData(60, 33, IngameSpinResult.Success)]
     [InlineData(60, 30, IngameSpinResult.Failed)]
     [InlineData(300, 690, IngameSpinResult.Failed)]
-    public void The_pin_passes_within_thirty_degrees_on_either_side(float wheel, float pin, IngameSpinResult expected)
+    public void ThePinPassesWithinThirtyDegreesOnEitherSide(float wheel, float pin, IngameSpinResult expected)
     {
         CellPopupIngameSpinData[] wheels = [new(0, StateIngameSpinWheel.Now, Angle.FromDegree(wheel), Angle.FromDegree(pin))];
         var spin = PopupIngameSpin.ShowAsync(new(wheels, IngameSpinResult.Now), default);
@@ -75,7 +75,7 @@ public sealed class TowerGimmickTests : GimmickTest
     }
 
     [Fact]
-    public void A_lever_turns_every_laser_and_reverses_every_belt_of_its_id()
+    public void ALeverTurnsEveryLaserAndReversesEveryBeltOfItsId()
     {
         Play("c..a.b.e", "H..u.v.w", """
             c = SwitchConsoleTile Id=1

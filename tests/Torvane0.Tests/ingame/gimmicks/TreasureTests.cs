@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class TreasureTests : GimmickTest
 {
     [Fact]
-    public void A_box_opens_after_a_full_hold_and_comes_back_as_a_present_once()
+    public void ABoxOpensAfterAFullHoldAndComesBackAsAPresentOnce()
     {
         SetParam("rate_change_presentbox_from_treasure", 2);
         SetParam("interval_treasure_box", 3);
@@ -29,7 +29,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void A_race_box_opens_at_a_touch_and_can_then_be_walked_over()
+    public void ARaceBoxOpensAtATouchAndCanThenBeWalkedOver()
     {
         Play("T", "H", mode: VorgelGameMode.Race);
         Walk(Key.Up);
@@ -39,7 +39,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void A_second_find_ends_the_first_popup_and_a_notice_meanwhile_is_dropped()
+    public void ASecondFindEndsTheFirstPopupAndANoticeMeanwhileIsDropped()
     {
         Play("", "H");
         var popups = Scene.Find<PopupItemController>()!;
@@ -59,7 +59,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void Furniture_is_searched_once_and_never_from_a_boarded_side()
+    public void FurnitureIsSearchedOnceAndNeverFromABoardedSide()
     {
         Play("?b", "H", "b = CheckedObject CheckId=9 Lock=Down + Block");
         Walk(Key.Up);
@@ -75,7 +75,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void The_ancient_box_wants_three_keys_and_gives_the_festival_skin()
+    public void TheAncientBoxWantsThreeKeysAndGivesTheFestivalSkin()
     {
         AddMaster(new SpecialEventEntity { id = 1, Type = (int)SpecialEventType.KeyFes, GroupId = 1 });
         Play("K", "H");
@@ -97,7 +97,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void A_virus_box_follows_the_newest_action_on_its_cell()
+    public void AVirusBoxFollowsTheNewestActionOnItsCell()
     {
         // A party battle played alone is won at once, so the box is brought into a survival match.
         Play("", "H");
@@ -119,7 +119,7 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
-    public void Amounts_come_from_the_pool_of_the_box_and_weights_follow_the_match()
+    public void AmountsComeFromThePoolOfTheBoxAndWeightsFollowTheMatch()
     {
         TreasureService.Initialize();
         Assert.InRange(TreasureService.ProbabilityDict.Values.Sum(), 85, 110);

@@ -7,7 +7,7 @@ public sealed class CameraTests : MatchTest
     private static string LiveCamera => Assert.Single(Scene.FindAll<VirtualCamera>()).Name;
 
     [Fact]
-    public void The_view_settles_on_the_player_also_after_a_shake()
+    public void TheViewSettlesOnThePlayerAlsoAfterAShake()
     {
         StartMatch();
         HoldKey(Key.Right, 1);
@@ -21,7 +21,7 @@ public sealed class CameraTests : MatchTest
     [Theory]
     [InlineData(Mode3DType.TPS)]
     [InlineData(Mode3DType.FPS)]
-    public void In_a_3D_view_only_the_camera_of_the_players_facing_is_live(Mode3DType mode)
+    public void InA3DViewOnlyTheCameraOfThePlayersFacingIsLive(Mode3DType mode)
     {
         StartMatch();
         Mode3DService.Instance.TPSCameraParameters.AlwaysModeType = mode;
@@ -33,7 +33,7 @@ public sealed class CameraTests : MatchTest
     }
 
     [Fact]
-    public void A_watcher_drags_the_view_past_a_dead_zone_and_no_further_than_the_limits()
+    public void AWatcherDragsTheViewPastADeadZoneAndNoFurtherThanTheLimits()
     {
         StartMatch(npcs: 3);
         var corner = Node.Create(new BarrierVertGrid { VertDir = VertDir.TopRight });

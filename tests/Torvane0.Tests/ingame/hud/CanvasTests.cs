@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class CanvasTests : MatchTest
 {
     [Fact]
-    public void The_header_counts_the_survivors_and_lets_the_pad_have_its_taps()
+    public void TheHeaderCountsTheSurvivorsAndLetsThePadHaveItsTaps()
     {
         StartMatch(npcs: 3);
         Seconds(1.5);
@@ -14,7 +14,7 @@ public sealed class CanvasTests : MatchTest
     }
 
     [Fact]
-    public void The_log_keeps_its_last_six_lines_and_obeys_the_setting()
+    public void TheLogKeepsItsLastSixLinesAndObeysTheSetting()
     {
         StartMatch();
         Player.IsEventLogVisible = true;
@@ -29,7 +29,7 @@ public sealed class CanvasTests : MatchTest
     }
 
     [Fact]
-    public void Watching_names_the_last_survivor_and_then_returns_to_the_result()
+    public void WatchingNamesTheLastSurvivorAndThenReturnsToTheResult()
     {
         StartMatch(npcs: 2);
         Me.KillIfEnable(CauseOfDeath.KillOnDebug);
@@ -56,7 +56,7 @@ public sealed class CanvasTests : MatchTest
     [InlineData(1, 5, -1, 0)]
     [InlineData(9, 1, 1, -1)]
     [InlineData(1, 9, -1, 1)]
-    public void A_search_points_at_its_target(int x, int y, int towardsX, int towardsY)
+    public void ASearchPointsAtItsTarget(int x, int y, int towardsX, int towardsY)
     {
         var search = Node.Create<ExitSearch>();
         search.Refresh(new GridCell(5, 5), new GridCell(x, y));
@@ -71,7 +71,7 @@ public sealed class CanvasTests : MatchTest
     [InlineData(TeamOfWolf.Human, 3, 2, false, 20)]
     [InlineData(TeamOfWolf.Wolf, -4, 1, true, 20)]
     [InlineData(TeamOfWolf.End, 3, 1, true, 0)]
-    public void Wolf_points(TeamOfWolf team, int source, int rate, bool won, int points)
+    public void WolfPoints(TeamOfWolf team, int source, int rate, bool won, int points)
     {
         MasterDatas.List<ParameterEntity>().Clear();
         IngameService.IsResultWin = won;

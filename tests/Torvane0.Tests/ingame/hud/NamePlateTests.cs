@@ -3,7 +3,7 @@ namespace Torvane0.Tests;
 public sealed class NamePlateTests : MatchTest
 {
     [Fact]
-    public void A_plate_keeps_over_its_character_while_the_view_scrolls_and_goes_with_it()
+    public void APlateKeepsOverItsCharacterWhileTheViewScrollsAndGoesWithIt()
     {
         StartMatch(npcs: 2);
         var plate = PlateOf(Me);
@@ -20,7 +20,7 @@ public sealed class NamePlateTests : MatchTest
     }
 
     [Fact]
-    public void A_character_of_normal_rank_shows_its_team_and_follows_a_change()
+    public void ACharacterOfNormalRankShowsItsTeamAndFollowsAChange()
     {
         StartMatch();
         EventGameService.PlayerEventEntityInOneGame.TeamId = 1;

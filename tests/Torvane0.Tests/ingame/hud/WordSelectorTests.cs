@@ -5,7 +5,7 @@ public sealed class WordSelectorTests : MatchTest
     private static WordButton Current => Scene.FindByPath("Button_Current")!.GetComponent<WordButton>()!;
 
     [Fact]
-    public void A_tap_says_the_word_once_in_a_balloon_that_soon_goes()
+    public void ATapSaysTheWordOnceInABalloonThatSoonGoes()
     {
         StartMatch();
         Tap(Current);
@@ -17,7 +17,7 @@ public sealed class WordSelectorTests : MatchTest
     }
 
     [Fact]
-    public void A_long_press_says_nothing_and_opens_the_list_whose_words_swap_with_the_current_one()
+    public void ALongPressSaysNothingAndOpensTheListWhoseWordsSwapWithTheCurrentOne()
     {
         StartMatch();
         Input.Queue.PointerDown(HitTest.ScreenCenter(Current));
@@ -35,7 +35,7 @@ public sealed class WordSelectorTests : MatchTest
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void It_sits_on_the_side_that_the_setting_leaves_free(bool isSwapped, bool isOnLeft)
+    public void ItSitsOnTheSideThatTheSettingLeavesFree(bool isSwapped, bool isOnLeft)
     {
         Player.IsEmotionWordPositionChanged = isSwapped;
         StartMatch();

@@ -10,7 +10,7 @@ public class ResultFlowTests : MatchTest
     private static ResultController Panel => ResultController.I!;
 
     [Fact]
-    public void A_win_is_paid_once_and_its_streak_ends_with_a_loss()
+    public void AWinIsPaidOnceAndItsStreakEndsWithALoss()
     {
         StartMatch();
         var coins = Player.Coin;
@@ -32,7 +32,7 @@ public class ResultFlowTests : MatchTest
     [Theory]
     [InlineData(1, "2位")]
     [InlineData(9, "10位")]
-    public void The_dead_player_does_not_count_as_having_outlasted_themselves(int others, string place)
+    public void TheDeadPlayerDoesNotCountAsHavingOutlastedThemselves(int others, string place)
     {
         StartMatch(npcs: others);
         AddMonster();
@@ -47,7 +47,7 @@ public class ResultFlowTests : MatchTest
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void Level_rewards_are_granted_once_however_early_the_player_leaves(int popupsSeen)
+    public void LevelRewardsAreGrantedOnceHoweverEarlyThePlayerLeaves(int popupsSeen)
     {
         MasterDatas.List<LevelUpEntity>().Clear();
         AddMaster([.. Enumerable.Range(0, 4)
@@ -66,7 +66,7 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void Popups_come_in_order_and_the_result_is_saved_after_the_last()
+    public void PopupsComeInOrderAndTheResultIsSavedAfterTheLast()
     {
         Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
         MasterDatas.List<ConsecutiveWinsRewardEntity>().RemoveAll(table => !table.IsPermanent);
@@ -90,7 +90,7 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void A_survival_loss_leaves_no_five_player_final_for_a_later_match()
+    public void ASurvivalLossLeavesNoFivePlayerFinalForALaterMatch()
     {
         StartMatch();
         Driver.ShowResultLose(100);
@@ -102,7 +102,7 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void The_pet_video_never_takes_experience_away()
+    public void ThePetVideoNeverTakesExperienceAway()
     {
         MasterDatas.List<ParameterEntity>().RemoveAll(row => row.Keyword == "pet_video_exp_bonus");
         Player.CurPetId = 1;
@@ -115,7 +115,7 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void A_lost_floor_can_be_retried_up_to_the_limit()
+    public void ALostFloorCanBeRetriedUpToTheLimit()
     {
         StartMatch(type: OfflineMapType.TowerNormal);
         TowerService.RetryCount = TowerService.MaxRetryCount(isExBoss: false);
@@ -127,7 +127,7 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void A_wolf_game_pays_no_coins_and_its_loser_leaves_with_one_tap()
+    public void AWolfGamePaysNoCoinsAndItsLoserLeavesWithOneTap()
     {
         StartMatch(mode: VorgelGameMode.Wolf);
         Driver.ShowResultLose(2);

@@ -6,7 +6,7 @@ public class ResultScoreTests : GameTest
     [InlineData(100, 1, 650)]
     [InlineData(100, 3, 780)]
     [InlineData(2368, 2, 3500)]
-    public void A_survival_score_adds_finds_and_the_streak_up_to_the_limit(int placeScore, int streak, double expected)
+    public void ASurvivalScoreAddsFindsAndTheStreakUpToTheLimit(int placeScore, int streak, double expected)
     {
         var result = new CopiedBattleResultEntity
         {
@@ -23,7 +23,7 @@ public class ResultScoreTests : GameTest
     [InlineData(VorgelGameMode.Vs100, 11, 1)]
     [InlineData(VorgelGameMode.Wolf, 1, 1)]
     [InlineData(VorgelGameMode.Race, 1, 0)]
-    public void Event_medals_follow_the_mode_and_the_place(VorgelGameMode mode, int place, int medals) =>
+    public void EventMedalsFollowTheModeAndThePlace(VorgelGameMode mode, int place, int medals) =>
         Assert.Equal(medals, mode.CalcResultGatherBonus(new CopiedBattleResultEntity { id = place }));
 
     [Theory]
@@ -32,7 +32,7 @@ public class ResultScoreTests : GameTest
     [InlineData(VorgelGameMode.Race, OfflineMapType.None, 45)]
     [InlineData(VorgelGameMode.DravikFive, OfflineMapType.None, 0)]
     [InlineData(VorgelGameMode.Wolf, OfflineMapType.None, 0)]
-    public void Each_mode_pays_coins_by_its_own_rule(VorgelGameMode mode, OfflineMapType map, int coins)
+    public void EachModePaysCoinsByItsOwnRule(VorgelGameMode mode, OfflineMapType map, int coins)
     {
         SetParam("race_money_3", 45);
         IngameService.SetGameMode(mode);
