@@ -54,3 +54,8 @@ with_display() {
     fi
     exec "$@"
 }
+
+# The calendar changes what a match draws and what the home offers, so journeys play one fixed day unless another is asked for.
+on_journey_day() {
+    export TORVANE_TODAY=${TORVANE_TODAY:-2026-12-26}
+}

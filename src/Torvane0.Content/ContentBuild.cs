@@ -12,21 +12,10 @@ public static class ContentBuild
     {
         using var buildLock = BuildLock.Take(options.OutputFolder);
         var sources = new SourceTree(options.SourceFolder);
-        var stamp = new BuildStamp(options, sources);
-        if (stamp.IsCurrent && !options.Check)
-            return [];
-
-        stamp.Clear();
-        var imports = ImportContext.ImportAll(sources);
-        var resourceVersion = new AssetPublisher(options).Publish(imports);
-        File.WriteAllText(Path.Combine(options.OutputFolder, ResourceVersionFile), resourceVersion);
-        var master = new MasterSource(sources);
-        new MasterPublisher(options).Publish(master, resourceVersion);
-        if (sources.Problems.IsEmpty)
-            stamp.Write();
-
+        var imports = BuildAssets(options, sources);
+        var master = BuildMaster(options, sources, File.ReadAllText(Path.Combine(options.OutputFolder, ResourceVersionFile)));
         if (options.Check)
-            ContentCheck.RunAll(new CheckContext(options, sources, imports, master));
+            ContentCheck.RunAll(new CheckContext(options, sources, imports ?? ImportContext.ImportAll(sources), master ?? new(sources)));
         return sources.Problems.Sorted();
     }
 
@@ -34,14 +23,9 @@ public static class ContentBuild
     public static void RunMaster(ContentOptions options)
     {
         using var buildLock = BuildLock.Take(options.OutputFolder);
-        var sources = new SourceTree(options.SourceFolder);
-        var stamp = new BuildStamp(options, sources);
-        if (stamp.IsCurrent)
-            return;
-
-        new MasterPublisher(options).Publish(new MasterSource(sources), File.ReadAllText(Path.Combine(options.SourceFolder, ResourceVersionFile)));
+        var resourceVersion = File.ReadAllText(Path.Combine(options.SourceFolder, ResourceVersionFile));
+        BuildMaster(options, new SourceTree(options.SourceFolder), resourceVersion);
         Directory.CreateDirectory(options.PackageFolder);
-        stamp.Write();
     }
 
     /// <summary>The command line's form: a progress line, then one line per mistake. True when there was none.</summary>
@@ -59,5 +43,35 @@ public static class ContentBuild
         else if (options.Check || progress.HasReported)
             output.WriteLine($"content: {(options.Check ? "checked" : "built")} in {watch.Elapsed.TotalSeconds:0.0} s");
         return problems.Count == 0;
+    }
+
+    /// <summary>Null when they were up to date.</summary>
+    private static Imports? BuildAssets(ContentOptions options, SourceTree sources) =>
+        IfStale(BuildStamp.OfAssets(options, sources), sources, () =>
+        {
+            var imports = ImportContext.ImportAll(sources);
+            File.WriteAllText(Path.Combine(options.OutputFolder, ResourceVersionFile), new AssetPublisher(options).Publish(imports));
+            return imports;
+        });
+
+    /// <summary>Null when it was up to date.</summary>
+    private static MasterSource? BuildMaster(ContentOptions options, SourceTree sources, string resourceVersion) =>
+        IfStale(BuildStamp.OfMaster(options, sources, resourceVersion), sources, () =>
+        {
+            var master = new MasterSource(sources);
+            new MasterPublisher(options).Publish(master, resourceVersion);
+            return master;
+        });
+
+    private static T? IfStale<T>(BuildStamp stamp, SourceTree sources, Func<T> build) where T : class
+    {
+        if (stamp.IsCurrent)
+            return null;
+
+        stamp.Clear();
+        var built = build();
+        if (sources.Problems.IsEmpty)
+            stamp.Write();
+        return built;
     }
 }

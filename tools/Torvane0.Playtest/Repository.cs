@@ -6,7 +6,10 @@ namespace Torvane0.Playtest;
 /// <summary>The checkout that this tool was built in, and its content build.</summary>
 internal static class Repository
 {
-    private static ContentOptions Content { get; set; } = ContentOptions.ForThisRepository();
+    private static ContentOptions Content { get => field ??= ContentOfToday(); set; }
+
+    /// <summary>The day that the content is built for and that scripts play: the real one, or the one in TORVANE_TODAY.</summary>
+    public static DateOnly Today => Content.Today;
 
     public static string Journeys => Path.Combine(Content.Root, "tests", "journeys");
 
@@ -28,13 +31,23 @@ internal static class Repository
         using var backend = Process.GetProcesses().FirstOrDefault(process => process.Id == backendProcessId);
         while (backend?.WaitForExit(TimeSpan.FromMinutes(1)) == false)
         {
-            if (ContentOptions.ForThisRepository() is var today && today.Today != Content.Today)
+            if (ContentOfToday() is var today && today.Today != Content.Today)
             {
                 Content = today;
                 BuildContent(roomSize: roomSize);
             }
         }
         return true;
+    }
+
+    private static ContentOptions ContentOfToday()
+    {
+        var options = ContentOptions.ForThisRepository();
+        if (Environment.GetEnvironmentVariable("TORVANE_TODAY") is not { Length: > 0 } day)
+            return options;
+        return DateOnly.TryParseExact(day, "yyyy-MM-dd", out var today)
+            ? options with { Today = today }
+            : throw new ScriptException($"TORVANE_TODAY must be a day such as 2030-06-12, not \"{day}\".");
     }
 
     private static ContentOptions WithChecks(ContentOptions options)

@@ -1,19 +1,25 @@
 namespace Torvane0.Content;
 
-/// <summary>Remembers the sources, the code and the day of the last clean build.</summary>
-internal sealed class BuildStamp(ContentOptions options, SourceTree sources)
+/// <summary>Remembers what went into the last clean build of one half of the content, so that the other half can change alone.</summary>
+internal sealed class BuildStamp(string file, string value, bool hasOutput)
 {
-    private readonly string _file = Path.Combine(options.OutputFolder, "stamp");
+    public bool IsCurrent => hasOutput && File.Exists(file) && File.ReadAllText(file) == value;
 
-    private readonly string _value = Hash.Of(
-        [options.Today.ToString("O"), typeof(BuildStamp).Module.ModuleVersionId.ToString(), .. sources.Files.Select(file => file.Signature)]);
+    public static BuildStamp OfAssets(ContentOptions options, SourceTree sources) => new(
+        Path.Combine(options.OutputFolder, "assets-stamp"),
+        Fingerprint(sources.Files.Where(source => !MasterSource.Accepts(source))),
+        Directory.Exists(options.PackageFolder) && Directory.Exists(options.ServedFolder));
 
-    public bool IsCurrent =>
-        File.Exists(_file) && File.ReadAllText(_file) == _value
-        && Directory.Exists(options.PackageFolder) && Directory.Exists(options.ServedFolder)
-        && (options.Variant == null || options.Variant == new VersionLedger(options.OutputFolder).ServedVariant);
+    public static BuildStamp OfMaster(ContentOptions options, SourceTree sources, string resourceVersion) => new(
+        Path.Combine(options.OutputFolder, "master-stamp"),
+        Fingerprint(sources.Files.Where(MasterSource.Accepts), options.Today.ToString("O"), resourceVersion),
+        Directory.Exists(Path.Combine(options.ServedFolder, "master"))
+        && (options.Variant == null || options.Variant == new VersionLedger(options.OutputFolder).ServedVariant));
 
-    public void Clear() => File.Delete(_file);
+    public void Clear() => File.Delete(file);
 
-    public void Write() => File.WriteAllText(_file, _value);
+    public void Write() => File.WriteAllText(file, value);
+
+    private static string Fingerprint(IEnumerable<SourceFile> sources, params string[] more) =>
+        Hash.Of([typeof(BuildStamp).Module.ModuleVersionId.ToString(), .. more, .. sources.Select(source => source.Signature)]);
 }

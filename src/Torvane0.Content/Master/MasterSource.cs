@@ -7,9 +7,11 @@ internal sealed class MasterSource
 
     public MasterSource(SourceTree sources)
     {
-        foreach (var source in sources.Files.Where(source => source.Is("master", ".csv")))
+        foreach (var source in sources.Files.Where(Accepts))
             SourceException.Guard(source, () => _sheets.Add(CsvSheet.Read(source)));
     }
+
+    public static bool Accepts(SourceFile source) => source.Is("master", ".csv");
 
     public IReadOnlyList<MasterTable> Expand(MasterVariant variant, DateOnly today, string resourceVersion = "1")
     {

@@ -152,6 +152,9 @@ public sealed class EventRuleTests : GameTest
     {
         UseShippedMasters();
         NTPClient.IsFixedDiffTime = true;
+
+        // In the evenings, since a team battle takes the season's place on three afternoons.
+        Now += TimeSpan.FromHours(7);
         for (var day = 0; day < 28; day++, Now += TimeSpan.FromDays(1))
         {
             var rewards = EventGameService.GetEventRewardList(RankingType.Season.GetNowEventId());

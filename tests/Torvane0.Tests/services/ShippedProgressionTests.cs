@@ -31,11 +31,11 @@ public sealed class ShippedProgressionTests : GameTest
         RewardService.SaveData();
         Reload();
         Assert.True(BattlePassService.IsPassDataCompleted());
-        Assert.NotEmpty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single()));
+        Assert.NotEmpty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
 
         Now = StartTime.AddDays(20);
         Assert.Equal(0, BattlePassService.GetCurrentPassIndex(BattlePassService.GetCurrentPassDataDetail()));
-        Assert.Empty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single()));
+        Assert.Empty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
     }
 
     private static IEnumerable<int> Rarities() => GachaService.GachaResults.Select(prize => SkinService.GetSkin(prize.ItemParam).Rarity);

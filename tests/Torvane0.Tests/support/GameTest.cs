@@ -13,6 +13,7 @@ public abstract partial class GameTest : IDisposable
 
     private readonly string _root = Directory.CreateTempSubdirectory("torvane-test-").FullName;
     private readonly List<string> _errors = [];
+    private readonly List<TestBackend> _backends = [];
 
     protected GameTest()
     {
@@ -35,6 +36,7 @@ public abstract partial class GameTest : IDisposable
     public virtual void Dispose()
     {
         EndProcess();
+        _backends.ForEach(backend => backend.Dispose());
         Log.Written -= Record;
         Statics.OfGame.Restore();
         Directory.Delete(_root, recursive: true);
@@ -92,6 +94,15 @@ public abstract partial class GameTest : IDisposable
         return folder;
     }
 
+    /// <summary>Starts a backend that runs until the test has ended, and moves to a new device of its deployment.</summary>
+    protected TestBackend UseNewBackend()
+    {
+        var backend = new TestBackend();
+        _backends.Add(backend);
+        UseNewProfileOf(backend);
+        return backend;
+    }
+
     /// <summary>Moves to a new device of a backend's deployment, with a new save loaded and the gate open.</summary>
     protected void UseNewProfileOf(TestBackend backend)
     {
@@ -115,7 +126,7 @@ public abstract partial class GameTest : IDisposable
     }
 
     /// <summary>Takes the world down and waits for what that still saves, so that nothing of it runs on into another test.</summary>
-    protected static void EndProcess() => GameLoop.Reset(isVirtual: true);
+    private static void EndProcess() => GameLoop.Reset(isVirtual: true);
 
     private static void StartProcess(string profile, DateTime now)
     {

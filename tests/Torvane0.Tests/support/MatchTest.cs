@@ -16,11 +16,9 @@ public abstract class MatchTest : UiGameTest
         ###############
         """;
 
-    private readonly TestBackend _scoreServer;
-
     protected MatchTest()
     {
-        UseNewProfileOf(_scoreServer = new TestBackend());
+        UseNewBackend();
         UseShippedMasters();
 
         // Whatever the calendar holds on the day of the tests would change the rules.
@@ -37,12 +35,10 @@ public abstract class MatchTest : UiGameTest
 
     protected static List<PlayerChara> Npcs => Field.Humans.FindAll(human => human.IsNPC);
 
-    // A result that is taken down sends what it still owes, so the match must end while the server runs.
+    // What the match still sends may fail too, so its answers are awaited.
     public override void Dispose()
     {
         GameLoop.StepUntil(() => !Background.IsBusy);
-        EndProcess();
-        _scoreServer.Dispose();
         base.Dispose();
     }
 

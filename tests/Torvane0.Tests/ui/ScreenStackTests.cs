@@ -4,6 +4,13 @@ namespace Torvane0.Tests;
 
 public sealed class ScreenStackTests : UiGameTest
 {
+    // The screens are the real ones, which read their rows and call the server.
+    public ScreenStackTests()
+    {
+        UseNewBackend();
+        UseShippedMasters();
+    }
+
     private static OutgameScreenManager Manager => OutgameScreenManager.Instance!;
 
     [Theory]

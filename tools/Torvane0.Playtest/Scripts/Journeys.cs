@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Torvane0.Playtest;
@@ -16,17 +17,24 @@ internal static class Journeys
         string[] solo = Matching(Directory.GetFiles(Repository.Journeys, "*.play"));
         string[] parties = Matching(Directory.GetDirectories(Repository.Journeys, "*" + PartySuffix));
 
-        int held = Count(solo, Environment.ProcessorCount) + Count(parties, Math.Max(1, Environment.ProcessorCount / 4));
+        // A build raises the master's versions, which would send the clients of a running party back to the title.
+        foreach (int roomSize in parties.Select(party => Party.ScriptsOf(party).Length).Distinct())
+            Repository.BuildContent(roomSize: roomSize);
+
+        // Parties take longest and spend much of that time waiting for each other, so they go first.
+        var waiting = new ConcurrentQueue<string>([.. parties, .. solo]);
+        int held = 0;
+        Thread[] players = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(PlayWaiting))];
+        Array.ForEach(players, player => player.Start());
+        Array.ForEach(players, player => player.Join());
+
         Console.WriteLine($"journeys: {held} held, {solo.Length + parties.Length - held} did not");
         return held == solo.Length + parties.Length;
 
-        int Count(string[] journeys, int atOnce)
+        void PlayWaiting()
         {
-            int count = 0;
-            Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(journeys, loadBalance: true),
-                new ParallelOptions { MaxDegreeOfParallelism = atOnce },
-                journey => Interlocked.Add(ref count, Play(journey, shots) ? 1 : 0));
-            return count;
+            while (waiting.TryDequeue(out string? journey))
+                Interlocked.Add(ref held, Play(journey, shots) ? 1 : 0);
         }
     }
 

@@ -7,12 +7,14 @@ internal static class Party
 {
     private static readonly TimeSpan LookInterval = TimeSpan.FromMilliseconds(20);
 
+    public static string[] ScriptsOf(string party) => [.. Directory.GetFiles(party, "*.play").Order()];
+
+    /// <summary>The master files for rooms of its size must have been built.</summary>
     public static bool Play(ScriptJob party, TextWriter output)
     {
-        string[] scripts = [.. Directory.GetFiles(party.Script, "*.play").Order()];
+        string[] scripts = ScriptsOf(party.Script);
         foreach (string script in scripts)
             ScriptCommands.Validate(ScriptLine.Read(script));
-        Repository.BuildContent(roomSize: scripts.Length);
 
         string boardFile = Path.Combine(party.Data, "party-board");
         using var board = new PartyBoard(boardFile, scripts.Length, party.Clock);

@@ -16,7 +16,10 @@ public static class SceneView
     public static IEnumerable<Node> Find(Word word)
     {
         if (!word.IsQuoted)
-            return Enumerable.Reverse(Scene.Nodes()).Where(node => HasPath(node, word.Text.Split('/')) && IsShown(node));
+        {
+            string[] names = word.Text.Split('/');
+            return Enumerable.Reverse(Scene.Nodes()).Where(node => HasPath(node, names) && IsShown(node));
+        }
         return Labels().Select(label => (label.Node, Text: OneLine(label))).Where(label => label.Text.Contains(word.Text))
             .OrderBy(label => label.Text != word.Text).Select(label => label.Node);
     }

@@ -23,7 +23,7 @@ public sealed record ScriptJob(string Script, string Data)
     public PartySeat? Seat { get; init; }
 
     /// <summary>Ten in the morning on the day that the content is built for, well clear of both ends of the game's days.</summary>
-    public DateTimeOffset Clock { get; init; } = new(DateTime.SpecifyKind(DateTime.Today, DateTimeKind.Unspecified).AddHours(10), Zone);
+    public DateTimeOffset Clock { get; init; } = new(Repository.Today, new TimeOnly(10, 0), Zone);
 
     public int NextLine { get; init; }
 

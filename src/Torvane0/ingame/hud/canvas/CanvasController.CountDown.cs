@@ -7,8 +7,13 @@ partial class CanvasController
     {
         if (!MWResourceCommon.DownloadCompleted)
         {
-            BasePopup.Open<PopupPractice>()?.Init(
-                MasterDatas.GetWord("pop_practice_title") ?? "", "", "", MasterDatas.GetWord("pop_practice_ok") ?? "", null, null);
+            // A download that has already broken off is showing its dialog, which the help must not cover.
+            if (AssetBundleResources.IsDownloadingAssetBundle)
+            {
+                BasePopup.Open<PopupPractice>()?.Init(
+                    MasterDatas.GetWord("pop_practice_title") ?? "", "", "", MasterDatas.GetWord("pop_practice_ok") ?? "", null, null);
+            }
+
             return;
         }
 
