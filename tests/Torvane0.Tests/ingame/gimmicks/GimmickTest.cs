@@ -13,7 +13,11 @@ public abstract class GimmickTest : MatchTest
         var grid = string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"));
         var map = new MapEntity(TestMapId)
         {
-            BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300, MapType = mode.IsRace() ? $"{mode}" : "", LastVersionAndroid = "99.0.0",
+            BlueAppearTimes = [],
+            BarrierTime = 0,
+            TimeLimit = 300,
+            MapType = mode.IsRace() ? $"{mode}" : "",
+            LastVersionAndroid = "99.0.0",
         };
         StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, row: map);
         Seconds(0.6);

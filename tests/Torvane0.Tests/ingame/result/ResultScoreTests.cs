@@ -10,7 +10,11 @@ public class ResultScoreTests : GameTest
     {
         var result = new CopiedBattleResultEntity
         {
-            Score = placeScore, BlueEncount = 2, RareEncount = 1, TreasureCount = 60, ContinuousWinCount = streak,
+            Score = placeScore,
+            BlueEncount = 2,
+            RareEncount = 1,
+            TreasureCount = 60,
+            ContinuousWinCount = streak,
         };
 
         Assert.Equal(expected, result.CalcScore());

@@ -12,7 +12,12 @@ public sealed class LaserStatue : StageGimmick
 
     private static readonly Emitter Sparks = new()
     {
-        Loops = true, Rate = 36, Lifetime = (0.15f, 0.35f), Speed = (0.8f, 2.2f), Size = (0.12f, 0.3f), Colors = [Theme.Rose, Theme.Cream],
+        Loops = true,
+        Rate = 36,
+        Lifetime = (0.15f, 0.35f),
+        Speed = (0.8f, 2.2f),
+        Size = (0.12f, 0.3f),
+        Colors = [Theme.Rose, Theme.Cream],
     };
 
     private SpriteRenderer _statue = null!;

@@ -4,8 +4,14 @@ partial class TreasureBox
 {
     private static readonly Emitter Glitter = new()
     {
-        Burst = 14, Duration = 0.1f, Lifetime = (0.4f, 0.8f), Direction = (50, 130), Speed = (1.5f, 3.5f), Gravity = new(0, -4),
-        Size = (0.14f, 0.3f), Colors = [Theme.Amber, Theme.Cream],
+        Burst = 14,
+        Duration = 0.1f,
+        Lifetime = (0.4f, 0.8f),
+        Direction = (50, 130),
+        Speed = (1.5f, 3.5f),
+        Gravity = new(0, -4),
+        Size = (0.14f, 0.3f),
+        Colors = [Theme.Amber, Theme.Cream],
     };
 
     private SpriteRenderer _closeSprite = null!;
