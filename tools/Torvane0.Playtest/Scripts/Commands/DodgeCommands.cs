@@ -38,6 +38,7 @@ internal static class DodgeCommands
     private static IEnumerable<Vector2Int> Unfinished(string kind) => kind switch
     {
         nameof(Valve) => GridController.Instance.Valves.Where(valve => !valve.IsCompleted).Select(valve => valve.CurGrid.Position),
+        nameof(GatePanel) => GridController.Instance.GatePanels.Where(panel => !panel.IsCompleted).Select(panel => panel.CurGrid.Position),
         nameof(CheckedObject) =>
             GridController.Instance.CheckedObjects.Where(spot => !Me.Checks.Contains(spot.CheckId)).Select(spot => spot.CurGrid.Position),
         _ => throw new ScriptException($"work-all takes Valve or CheckedObject, not {kind}"),
