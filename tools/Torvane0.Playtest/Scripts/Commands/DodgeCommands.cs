@@ -27,20 +27,21 @@ internal static class DodgeCommands
             continue;
     }
 
-    [ScriptCommand("work-all", "works the nearest Valve or CheckedObject in reach, again and again, until none is left or the floor's exit opens")]
+    [ScriptCommand("work-all", "works the nearest Valve, GatePanel or CheckedObject in reach until none is left or the floor's exit opens")]
     private static void WorkAll(ScriptRun run, string kind, float seconds = 180)
     {
         var dodger = new Dodger(run, seconds);
         while (!IsTaskDone && Unfinished(kind).Where(dodger.CanReach).ToList() is [_, ..] cells)
-            dodger.Work(cells);
+            dodger.Work(cells, isMoot: () => cells.Except(Unfinished(kind)).Any());
     }
 
     private static IEnumerable<Vector2Int> Unfinished(string kind) => kind switch
     {
         nameof(Valve) => GridController.Instance.Valves.Where(valve => !valve.IsCompleted).Select(valve => valve.CurGrid.Position),
-        nameof(GatePanel) => GridController.Instance.GatePanels.Where(panel => !panel.IsCompleted).Select(panel => panel.CurGrid.Position),
+        nameof(GatePanel) =>
+            GridController.Instance.GatePanels.Where(panel => !panel.IsCompleted).Select(panel => panel.CurGrid.Position),
         nameof(CheckedObject) =>
             GridController.Instance.CheckedObjects.Where(spot => !Me.Checks.Contains(spot.CheckId)).Select(spot => spot.CurGrid.Position),
-        _ => throw new ScriptException($"work-all takes Valve or CheckedObject, not {kind}"),
+        _ => throw new ScriptException($"work-all takes Valve, GatePanel or CheckedObject, not {kind}"),
     };
 }

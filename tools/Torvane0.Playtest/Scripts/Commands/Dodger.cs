@@ -4,7 +4,6 @@ namespace Torvane0.Playtest;
 internal sealed partial class Dodger(ScriptRun run, float seconds)
 {
     private const int Horizon = 10;
-    private const float StepSeconds = 1 / MoveObject.DefaultSpeed;
     private const float Unreachable = 500;
 
     /// <summary>The steps that must be free of danger before a gimmick is touched, and while it is held.</summary>
@@ -20,6 +19,8 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
     private static PlayerChara Me => GridController.Instance.MyChara!;
 
     private static Vector2Int Here => Me.CurGrid.Position;
+
+    private static float StepSeconds => 1 / Me.GetDefaultMoveStep();
 
     private static bool IsWorking => ProgressBarController.Instance is { IsActive: true };
 
@@ -40,17 +41,21 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
         Step();
     }
 
+    /// <param name="isMoot">True once somebody else, or the last tap, has done the work.</param>
     /// <returns>False when it had to let go early.</returns>
-    public bool Work(IReadOnlyList<Vector2Int> gimmicks)
+    public bool Work(IReadOnlyList<Vector2Int> gimmicks, Func<bool>? isMoot = null)
     {
         List<Vector2Int> stands = [.. gimmicks.SelectMany(Beside)];
-        Approach(stands, () => stands.Contains(Here) && IsCalm(CalmToStart));
+        Approach(stands, () => isMoot?.Invoke() == true || (stands.Contains(Here) && IsCalm(CalmToStart)));
+        if (isMoot?.Invoke() == true)
+            return true;
+
         Face(Ways.First(way => gimmicks.Contains(Here.NextByDir(way))));
 
         Input.Queue.KeyDown(Key.Space);
         Step(2);
         var hasStarted = IsWorking;
-        while (IsWorking && IsCalm(CalmToGoOn) && !IsSkillCheckRipe())
+        while (IsWorking && IsCalm(CalmToGoOn) && !IsSkillCheckRipe() && isMoot?.Invoke() != true)
             Step();
 
         var isDone = hasStarted && !IsWorking;

@@ -14,16 +14,16 @@ partial class DravikFiveMember
     private Node _shadow = null!;
     private Node[] _votes = [];
 
-    protected override Node Layout() => Box(96, 104,
-        Well(_thumbnail = Icon(size: 68)).Padded(4, 4).Sized(80).At(Anchor.Top),
-        _shadow = Cover().Sized(80).At(Anchor.Top).Hidden(),
+    protected override Node Layout() => Box(96, 86,
+        Well(_thumbnail = Icon(size: 56)).Padded(4, 4).Sized(64).At(Anchor.Top),
+        _shadow = Cover().Sized(64).At(Anchor.Top).Hidden(),
         _statusComplete = Status("Icons/Menu/Exit"),
         _statusDead = Status("Icons/Menu/Skull"),
         _statusFainted = Status("Icons/Menu/Warning").With(new Animator(Motion.Pulse)),
         Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Eye", 26).Hidden().Node)])
             .Gap(0).At(Anchor.Bottom, y: 22),
         _textName = PlayerText(size: Theme.TextSmall).Sized(96, 24).At(Anchor.Bottom),
-        _imageWordBg = Picture(null, 104, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 100, -8).Hidden());
+        _imageWordBg = Picture(null, 104, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 100, -6).Hidden());
 
-    private static Node Status(string icon) => Icon(icon, 40).At(Anchor.TopRight, 0, 4).Hidden();
+    private static Node Status(string icon) => Icon(icon, 36).At(Anchor.TopRight, 0, 4).Hidden();
 }
