@@ -23,18 +23,14 @@ internal static class PartyCommands
         kept.BlueAppearTimes.AddRange(monsterTimes.Select(time => time.Text));
     }
 
-    [ScriptCommand("agree", "waits for the party's other clients to say the same, then compares characters, gimmicks and mist with theirs")]
+    [ScriptCommand("meet", "plays on until the party's other clients have said the same")]
+    private static void Meet(ScriptRun run, string name) => Exchange(run, name, "");
+
+    [ScriptCommand("agree", "meets the party's other clients, then compares characters, gimmicks and mist with theirs")]
     private static void Agree(ScriptRun run, string name)
     {
-        var party = run.Pace as Lockstep ?? throw new ScriptException("this needs a party");
-        int[] seats = party.PlayingSeats;
-        string[] Exchange(string topic, string mine)
-        {
-            run.Notes.Set($"{name}-{topic}-{party.Seat}", mine);
-            return [.. seats.Select(seat => run.Notes.Get($"{name}-{topic}-{seat}", run))];
-        }
-
-        long start = Exchange("frame", $"{party.Frame}").Max(long.Parse);
+        var party = PartyOf(run);
+        long start = Exchange(run, $"{name}-frame", $"{party.Frame}").Max(long.Parse);
         var looks = new List<Dictionary<string, Fact>>();
         for (int i = 1; i <= Looks; i++)
         {
@@ -42,8 +38,19 @@ internal static class PartyCommands
             looks.Add(Look(GridController.Instance));
         }
 
-        foreach (string json in Exchange("looks", JsonSerializer.Serialize(looks)))
+        foreach (string json in Exchange(run, $"{name}-looks", JsonSerializer.Serialize(looks)))
             Compare(looks, JsonSerializer.Deserialize<List<Dictionary<string, Fact>>>(json)!);
+    }
+
+    private static Lockstep PartyOf(ScriptRun run) => run.Pace as Lockstep ?? throw new ScriptException("this needs a party");
+
+    /// <summary>Gives one value, and returns that of every client whose script has not ended.</summary>
+    private static string[] Exchange(ScriptRun run, string topic, string mine)
+    {
+        var party = PartyOf(run);
+        int[] seats = party.PlayingSeats;
+        run.Notes.Set($"{topic}-{party.Seat}", mine);
+        return [.. seats.Select(seat => run.Notes.Get($"{topic}-{seat}", run))];
     }
 
     /// <summary>News is always on its way, so only what differs at every look counts.</summary>

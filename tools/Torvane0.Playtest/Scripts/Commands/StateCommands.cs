@@ -46,6 +46,10 @@ internal static class StateCommands
 
     private static bool Holds(string actual, string relation, Word expected)
     {
+        // Something that does not exist yet is neither more nor less than a number.
+        if (!expected.IsQuoted && Sum(expected.Text) is not null && Sum(actual) is null)
+            return relation == "!=";
+
         int order = !expected.IsQuoted && Sum(actual) is { } left && Sum(expected.Text) is { } right
             ? left.CompareTo(right)
             : string.Compare(actual, expected.Text, expected.IsQuoted ? StringComparison.Ordinal : StringComparison.OrdinalIgnoreCase);
