@@ -3,12 +3,18 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const double InvincibleSecondsAfterRevival = 3;
+    private const double StaleStreamSeconds = 1;
+
+    private double _revivedAt = double.NegativeInfinity;
 
     /// <summary>Seconds left of the wait that follows a death, in the modes that have one.</summary>
     public float RevivableTime { get; set; }
 
     public bool IsRevivedInThisGame { get; set; }
     public Action? OnTimeUpWaitForRevive { get; set; }
+
+    /// <summary>Until its owner has heard of a rescue, a copy is still streamed as dead.</summary>
+    private bool IsJustRescued => IsDravikFive && !IsDead && Time.Now < _revivedAt + StaleStreamSeconds;
 
     [RemoteCall]
     public void Revive()
@@ -19,7 +25,7 @@ partial class PlayerChara
         CurState = CharaState.Stop;
         UpdateMe(Direction.None);
         PlayStopAnimation(Direction.Down);
-        RevivableTime = 0;
+        (RevivableTime, _revivedAt) = (0, Time.Now);
         RefreshPlayerListType.Revive.Refresh();
         if (IsMe && !IsRaceOrGati)
         {

@@ -38,6 +38,9 @@ partial class PlayerChara
 
     private void ApplyState(CharaState state, GridCell goal)
     {
+        if (state == CharaState.Killed && IsJustRescued)
+            return;
+
         if (state == CharaState.Killed)
             Killed(CauseOfDeath.Photon);
         else if (IsDead && (IsDravikFive || IsRaceOrGati))

@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-/// <summary>The flourish for a team of five that all got out.</summary>
+/// <summary>The flourish for a team of five that all got out. It plays over their result popup.</summary>
 public sealed class EscapeCheer : BaseAnimator
 {
     private static readonly Clip Cheer = new Clip("Show", 2.4f, Ease.OutQuad)
@@ -10,5 +10,6 @@ public sealed class EscapeCheer : BaseAnimator
     protected override Node Layout() => FullScreen(
         Block(Theme.Shade).Filling(),
         Column(Showcase(Icon("Icons/Mode/DravikFive", 200), 440), GoldText("全員脱出！", 80)).Gap(0).Named("Wrapper").At(Anchor.Center, 0, 60))
+        .With(new Canvas { SortingLayer = SortingLayer.Popup, SortingOrder = 1 })
         .With(new Animator(Cheer));
 }
