@@ -13,6 +13,15 @@ internal static class MatchCommands
         run.Until(() => IngameService.HasCompletedCountDown, "the count-down did not end", 60);
     }
 
+    [ScriptCommand("floor", "the same for a floor of a tower, on one of its maps: floor 1 5 104")]
+    private static void Floor(ScriptRun run, int tower, int floor, int map)
+    {
+        run.Do("check MasterDatas.IsInited == true");
+        (TowerService.SelectedTower, TowerService.CurrentFloor, TowerService.CachedMapId) = (TowerService.GetTower(tower), floor, map);
+        var isHidden = MasterDatas.List<MapEntity>().Exists(row => row.MapId == map && row.IsTowerBossEx());
+        Match(run, VorgelGameMode.Vs100, map, isHidden ? OfflineMapType.TowerEx : OfflineMapType.TowerNormal);
+    }
+
     [ScriptCommand("enter-match", "the same, but only waits for the scene")]
     private static void Enter(ScriptRun run, VorgelGameMode mode, int map = 0, OfflineMapType type = OfflineMapType.None)
     {
