@@ -25,6 +25,9 @@ internal static class DodgeCommands
         var (dodger, cell) = (new Dodger(run, seconds), new Vector2Int(x, y));
         while (!dodger.Work([cell]))
             continue;
+
+        // Doors and beams count as walls only after a few frames.
+        run.Step(8);
     }
 
     [ScriptCommand("work-all", "works the nearest Valve, GatePanel or CheckedObject in reach until none is left or the floor's exit opens")]

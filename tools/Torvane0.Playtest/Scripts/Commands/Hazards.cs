@@ -20,7 +20,8 @@ internal sealed class Hazards
         {
             foreach (var next in (Vector2Int[])[cell + Vector2Int.Up, cell + Vector2Int.Down, cell + Vector2Int.Left, cell + Vector2Int.Right])
             {
-                if (isOpen(next) && steps.TryAdd(next, steps[cell] + 1))
+                // Whoever is warping or riding meets no walls, not even the map's edge.
+                if (IsOnMap(next) && isOpen(next) && steps.TryAdd(next, steps[cell] + 1))
                     queue.Enqueue(next);
             }
         }
@@ -43,6 +44,9 @@ internal sealed class Hazards
         return (place, seconds) => dangers.Sum(danger => danger(place, seconds));
     }
 
+    private static bool IsOnMap(Vector2Int cell) =>
+        !GridController.Instance.IsExistsWallTile(new GridCell(cell)) || GridController.Instance.IsExistsHoleTile(new GridCell(cell));
+
     private static Vector2 PlaceOf(Bullet bullet) => bullet.Node.Position.XY - new Vector2(0.5f);
 
     private static Danger Near(Func<float, Vector2> placeAt, float radius) =>
@@ -55,11 +59,18 @@ internal sealed class Hazards
     }
 
     private static Danger OfEnemy(PlayerChara enemy) =>
-        enemy.IsIronBallNow ? Near(seconds => AlongRoute(enemy, seconds), 1.3f)
+        enemy.IsIronBallNow ? OfIronBall(enemy)
         : enemy.BlueEntity.IsTowerBoss ? Near(_ => enemy.AnchoredPosition, 2.6f)
         : enemy.BlueEntity.IsTowerRoundTrip
             ? Near(seconds => enemy.AnchoredPosition + enemy.CurGrid.Direction.ToVector2() * enemy.GetDefaultMoveStep() * seconds, 1.6f)
         : OfChaser(enemy);
+
+    /// <summary>A ball catches on the cell that it has just left as well, but not in a niche beside its lane.</summary>
+    private static Danger OfIronBall(PlayerChara ball)
+    {
+        var (ahead, behind) = (Near(seconds => AlongRoute(ball, seconds + 0.1f), 0.98f), Near(seconds => AlongRoute(ball, seconds - 0.2f), 0.98f));
+        return (place, seconds) => ahead(place, seconds) + behind(place, seconds);
+    }
 
     private static Vector2 AlongRoute(PlayerChara ball, float seconds)
     {

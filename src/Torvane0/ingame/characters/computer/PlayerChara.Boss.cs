@@ -29,8 +29,10 @@ partial class PlayerChara
         field.AddBullet(this);
         field.AddThunder(this);
         field.AddTowerBlue(this);
-        if (field.MyChara is { IsAlive: true } player)
-            field.AddCapture(player, BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1));
+
+        // A boss without a snare must not warn of one.
+        if (field.MyChara is { IsAlive: true } player && BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1) is > 0 and var life)
+            field.AddCapture(player, life);
     }
 
     private void RefreshVenomType()
