@@ -47,17 +47,7 @@ internal sealed class BalanceBenchmark
         run.Do($"match Vs100 {map}");
         var start = Time.Frame;
         run.EachFrame = () => Observe(Time.Frame - start);
-        try
-        {
-            SurvivalCommands.Survive(run);
-            _places.Add(1);
-        }
-        catch (ScriptException) when (Field.MyChara is { IsDead: true })
-        {
-            _places.Add(MainController.CountSurvivors(Field) + 1);
-            Array.ForEach([Key.Up, Key.Down, Key.Left, Key.Right], Input.Queue.KeyUp);
-        }
-
+        _places.Add(SurvivalCommands.Holds(run, "survive") ? 1 : MainController.CountSurvivors(Field) + 1);
         run.Until(() => Field.Survivors.Count <= 1, "the match has not ended", 300);
         run.EachFrame = null;
         _lengths.Add((Time.Frame - start) / Time.StepsPerSecond);

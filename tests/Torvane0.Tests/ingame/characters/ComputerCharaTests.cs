@@ -42,6 +42,21 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
+    public void AComputerHumanThatIsStoppedShortOfItsRoadWalksOn()
+    {
+        StartMatch("[map]\n#########\n#H......#\n#.......#\n#########", npcs: 1);
+        var (npc, start) = (Npcs[0], Me.CurGrid);
+        Put(npc, start.X + 1, start.Y - 1);
+        npc.InitNpc(NpcAIType.Strong, gimmickTouchable: false, isInfectionGame: true);
+        Until(() => !npc.IsAtRest, 30);
+
+        // Wherever it was heading, it now stands idle short of its next cell.
+        npc.PlaceAt(npc.CurGrid);
+        npc.RefreshInputtedDirection(Direction.None);
+        Until(() => !npc.IsAtRest, 20);
+    }
+
+    [Fact]
     public void AMonsterTurnsToSomebodyElseWhileItsHateRunsOut()
     {
         StartMatch(npcs: 1);

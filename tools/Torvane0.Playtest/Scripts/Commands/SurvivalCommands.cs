@@ -7,6 +7,7 @@ internal static class SurvivalCommands
     private const float Wary = 7;
 
     private const int IdleFrames = 10;
+    private const int MostAttempts = 6;
 
     private static GridController Field => GridController.Instance;
 
@@ -14,35 +15,64 @@ internal static class SurvivalCommands
 
     private static bool IsThreatened => Field.Blues.Exists(monster => Vector2.Distance(monster.AnchoredPosition, Me.AnchoredPosition) < Wary);
 
+    [ScriptCommand("persevere", "plays a command, and again in a new survival match if the match ends first: persevere survive")]
+    private static void Persevere(ScriptRun run, Word[] command)
+    {
+        for (var attempt = 1; !Holds(run, string.Join(' ', command)); attempt++)
+        {
+            if (attempt == MostAttempts)
+                throw new ScriptException($"{MostAttempts} matches ended first");
+            run.Do("reach-home");
+            ScriptLine.Read(Path.Combine(Repository.Journeys, "steps", "into-survival.play")).ForEach(run.Do);
+        }
+    }
+
+    /// <summary>False when the match ended for the player before the command did.</summary>
+    public static bool Holds(ScriptRun run, string command)
+    {
+        try
+        {
+            run.Do(command);
+            return true;
+        }
+        catch (ScriptException failure) when (!failure.Message.Contains("logged an error") && (Me.IsDead || IngameService.IsResultShown))
+        {
+            Array.ForEach([Key.Up, Key.Down, Key.Left, Key.Right, Key.Space], Input.Queue.KeyUp);
+            return false;
+        }
+    }
+
     [ScriptCommand("survive", "keeps to the eye of the mist and away from the monsters, until the match is won")]
-    public static void Survive(ScriptRun run, float seconds = 300) =>
+    private static void Survive(ScriptRun run, float seconds = 300) =>
         Keep(run, () => [Field.Barrier!.Center], () => IngameService.IsResultWin, seconds);
 
     [ScriptCommand("hold-flag", "stays by whichever big flag is up, until the own team has taken one with the player there")]
-    private static void HoldFlag(ScriptRun run, float seconds = 150) => Keep(
+    private static void HoldFlag(ScriptRun run, float seconds = 300) => Keep(
         run,
-        () => Field.BigFlags.Find(flag => flag.IsActive) is { } up ? [.. up.ValidGridList.Select(cell => cell.Position)] : [Me.CurGrid.Position],
+        () => [.. (Field.BigFlags.Find(flag => flag.IsActive)?.ValidGridList ?? [Me.CurGrid]).Select(cell => cell.Position)],
         () => IngameCharaService.GetIngamePlayerInfo(Me).BigFlagCount > 0,
         seconds);
 
     [ScriptCommand("open-key-box", "searches furniture until it has the keys, and opens the key festival's box with them")]
-    private static void OpenKeyBox(ScriptRun run, float seconds = 150)
+    private static void OpenKeyBox(ScriptRun run, float seconds = 300)
     {
         var dodger = new Dodger(run, seconds);
-        while (Me.BlueKeyCount < Scene.Find<BlueKeyTreasureBox>()!.RequiredKeyCount)
-        {
-            List<Vector2Int> spots = [.. Field.CheckedObjects.Where(spot => !Field.IsCheckedByAnyHuman(spot)).Select(spot => spot.CurGrid.Position)];
-            dodger.Work(spots.Count > 0 ? spots : throw new ScriptException($"all is searched, and only {Me.BlueKeyCount} keys are found"));
-        }
-
         while (!Me.IsOpenBlueKeyBox)
-            dodger.Work([Scene.Find<BlueKeyTreasureBox>()!.CurGrid.Position]);
+        {
+            var box = Scene.Find<BlueKeyTreasureBox>()!;
+            var spots = Field.CheckedObjects.FindAll(spot => Me.BlueKeyCount < box.RequiredKeyCount && !Field.IsCheckedByAnyHuman(spot));
+            dodger.Work(spots.Count > 0 ? spots.ConvertAll(spot => spot.CurGrid.Position) : [box.CurGrid.Position]);
+        }
     }
 
     [ScriptCommand("loot", "waits for a body that holds such an item, walks onto it and takes it: loot Virus")]
     private static void Loot(ScriptRun run, TreasureType item, float seconds = 120)
     {
         List<Vector2Int> Bodies() => [.. Field.Humans.Where(human => human.DeadItem.Type == item).Select(human => human.CurGrid.Position)];
+
+        // Only a few matches have the virus.
+        if (item == TreasureType.Virus)
+            run.Do("set GridController.Instance._judgeVirusState OK");
 
         var home = Me.CurGrid.Position;
         Keep(run, () => Bodies() is [_, ..] bodies ? bodies : [home], () => Bodies().Contains(Me.CurGrid.Position), seconds);

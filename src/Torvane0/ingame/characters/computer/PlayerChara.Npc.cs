@@ -124,7 +124,11 @@ partial class PlayerChara
         }
 
         if (NextRoad.IsValid && !NextRoad.IsSameGrid(CurGrid) && !IsExistsWall(NextRoad))
+        {
+            if (IsAtRest)
+                RegainRoad();
             return;
+        }
 
         if (_gimmickActUpdater is { IsGimmickGrid: true })
         {
@@ -135,6 +139,21 @@ partial class PlayerChara
 
         NextRoad = RoadStackToNextGoal.Pop();
         Steer(CalcDirectionAdvancedSimple(NextRoad));
+    }
+
+    /// <summary>Pushed out of a locker or confused, a walker strays, and its old direction would hold it against a wall for good.</summary>
+    private void RegainRoad()
+    {
+        var direction = ConvertToEnableDirection(CalcDirectionAdvancedSimple(NextRoad));
+        if (direction != Direction.None && !IsWallAhead(direction))
+        {
+            RefreshInputtedDirection(direction);
+            return;
+        }
+
+        RoadStackToNextGoal.Clear();
+        NextRoad = default;
+        Rest();
     }
 
     private void WalkToNextRoad()

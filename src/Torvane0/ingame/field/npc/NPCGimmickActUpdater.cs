@@ -117,6 +117,10 @@ public sealed partial class NPCGimmickActUpdater(PlayerChara chara, GimmickFindT
 
     private void LeaveLocker()
     {
+        // A swinging door refuses, and nothing would ever ask it again.
+        if (_foundHideBox is { IsAlive: true, IsAnimNow: true })
+            return;
+
         if (_foundHideBox.IsAlive && chara.IsHiddenInBox)
         {
             _foundHideBox.Action(chara);

@@ -10,7 +10,7 @@ public sealed class BigFlagTeamGauge : IngameFloatingUI<BigFlag>
 
     protected override Node Layout()
     {
-        _teamGauge = Node.Create<TeamGauge>().At(Anchor.Bottom, 0, 56);
+        _teamGauge = Node.Create<TeamGauge>().At(Anchor.Bottom, 0, 112);
         _teamGauge.Node.LocalScale = new Vector3(0.7f);
         return Box(0, 0, _teamGauge);
     }
