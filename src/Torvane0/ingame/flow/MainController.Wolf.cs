@@ -2,6 +2,17 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
+    /// <summary>The side that has won a wolf match, for those who only watch; none while it goes on.</summary>
+    public static TeamOfWolf? WinningWolfTeam(GridController field) => CountWolves(field) switch
+    {
+        0 => TeamOfWolf.Human,
+        var wolves when wolves >= field.Survivors.Count - wolves => TeamOfWolf.Wolf,
+        _ => field.IsCompletedValves() ? TeamOfWolf.Human : null,
+    };
+
+    private static int CountWolves(GridController field) =>
+        field.Survivors.Count(survivor => WolfService.WolfPlayerIds.Contains(survivor.PlayerId));
+
     private void RefreshWolfPlayerIds()
     {
         WolfService.WolfPlayerIds = GetWolfPlayerIds();
@@ -48,7 +59,7 @@ partial class MainController
     /// <summary>True when one side has outlived the other.</summary>
     private bool FinishWolfByNumbers(GridController field, bool isWolf)
     {
-        var wolves = field.Survivors.Count(survivor => WolfService.WolfPlayerIds.Contains(survivor.PlayerId));
+        var wolves = CountWolves(field);
         if (!isWolf && wolves == 0)
             Win(WinReason.WolfAllDead);
         else if (wolves < field.Survivors.Count - wolves)

@@ -58,11 +58,13 @@ partial class CanvasController
 
     private void LookForWinner()
     {
-        if (IngameCharaService.IsWatchModeNow && Hud.Field is { Survivors.Count: >= 2 })
+        // A wolf match ends with several still standing, and the last of them to leave need not be on the winning side.
+        var team = Hud.Mode == VorgelGameMode.Wolf && Hud.Field is { } field ? MainController.WinningWolfTeam(field) : null;
+        if (IngameCharaService.IsWatchModeNow && team is null && Hud.Field is { Survivors.Count: >= 2 })
             return;
 
         _winnerWatch?.Dispose();
         var last = Hud.Field?.Survivors.FirstOrDefault(survivor => !survivor.IsDead);
-        StopWatchGame(last is null ? NobodyName : Hud.Mode == VorgelGameMode.Wolf ? last.TeamOfWolf.Name() : last.CharaName);
+        StopWatchGame(last is null ? NobodyName : team?.Name() ?? last.CharaName);
     }
 }

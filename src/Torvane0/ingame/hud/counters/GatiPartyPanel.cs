@@ -19,6 +19,8 @@ public sealed class GatiPartyPanel : IntervalUpdateMonoBehaviour
         if (Hud.Me?.RemainSkinIds is not { } ids)
             return;
 
+        // Nothing brings a party back once it is out.
+        SetActive(ids.Count > 0);
         foreach (var (i, thumbnail) in _thumbnails.Index())
         {
             thumbnail.Node.Parent!.Active = i < ids.Count;

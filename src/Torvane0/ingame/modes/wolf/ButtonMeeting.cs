@@ -26,6 +26,7 @@ public sealed class ButtonMeeting : BaseActionButton
         {
             if (votes > 0)
                 CanTouchAt = CalclNextCanTouchAt(MasterDatas.GetParam("wolf_interval_meeting", 30));
+            RefreshUIs();
         };
     }
 }

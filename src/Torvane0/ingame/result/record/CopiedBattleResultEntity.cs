@@ -36,6 +36,10 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     public string Description { get; set; } = "";
 
     public int CurrentSkinId { get; set; }
+
+    /// <summary>What the character looked like at the end, which its id alone does not tell: a player may end as a monster.</summary>
+    public SkinEntity? WornSkin { get; set; }
+
     public bool IsDotMode { get; set; }
 
     public int BlueEncount { get; set; }

@@ -22,6 +22,7 @@ partial class IngameCharaService
         entity.TotalCoin = chara.TotalCoin;
         entity.TotalBall = chara.TotalBall;
         entity.CurrentSkinId = chara.SkinId;
+        entity.WornSkin = chara.Skin;
         entity.ApplyCoin(chara.RacePlace);
         return entity;
     }

@@ -19,7 +19,7 @@ public sealed class ResultHero : Component
         _light.Active = result.IsWin;
         if (result.IsWin)
             _figure.With(new Animator(Cheer));
-        var skin = SkinService.GetSkin(result.CurrentSkinId > 0 ? result.CurrentSkinId : PlayerDatas.PlayerEntity.SkinId);
+        var skin = result.WornSkin is { id: > 0 } worn ? worn : SkinService.GetSkin(PlayerDatas.PlayerEntity.SkinId);
         DressAsync(skin, result.IsWin ? StandingFrame : FallenFrame).Forget();
     }
 
