@@ -84,6 +84,9 @@ partial class PlayerChara
         var member = Node.Create(new PlayerChara { Team = HumanOrBlue.Human, _gatiLeader = this });
         member.InitNpc(NpcAIType.Party, gimmickTouchable: false, isInfectionGame: false);
         member.InitCharaNameAndIndex("", StartIndex);
+
+        // The next start may be a rival's, at the far side of the map.
+        member.StartIndex = StartIndex;
         _partyCharas.Insert(0, member);
     }
 

@@ -30,7 +30,8 @@ public sealed class PopupGatiBattleModeSelect : BasePopup
         body: Column(
             ModeCard(ConsecutiveWinGameMode.Survival, _randomMatchButton = ModeButton(VorgelGameMode.Vs100, Tone.Amber)),
             ModeCard(ConsecutiveWinGameMode.Gati, _gatiBattleButton = ModeButton(VorgelGameMode.Gati, Tone.Teal).Holding(
-                _gatiBattleMask = Cover(Icon("Lock"), _gatiBattleLockText = Outlined()).Tinted(Theme.Night).Hidden(),
+                _gatiBattleMask = Cover(Outlined(VorgelGameMode.Gati.Title()!), Icon("Lock"), _gatiBattleLockText = Outlined())
+                    .Tinted(Theme.Night).Hidden(),
                 _gatiBattleCommingSoon = Chip("準備中", Theme.Rose).At(Anchor.TopRight, 0, 8).Hidden())),
             _tutorialButton = LinkButton("パーティバトルの遊び方")),
         close: _NoButton = CloseButton());

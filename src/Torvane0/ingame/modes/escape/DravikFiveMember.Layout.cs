@@ -20,7 +20,7 @@ partial class DravikFiveMember
         _statusComplete = Status("Icons/Menu/Exit"),
         _statusDead = Status("Icons/Menu/Skull"),
         _statusFainted = Status("Icons/Menu/Warning").With(new Animator(Motion.Pulse)),
-        Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Eye", 26).Hidden().Node)])
+        Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Warning", 28).Hidden().Node)])
             .Gap(0).At(Anchor.Bottom, y: 22),
         _textName = PlayerText(size: Theme.TextSmall).Sized(96, 24).At(Anchor.Bottom),
         _imageWordBg = Picture(null, 104, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 100, -6).Hidden());
