@@ -12,7 +12,8 @@ internal static class PartyPages
     public static void Monsters(ScriptRun run) => Open<PopupGatiBattlePartySelect>().Init();
 
     [Gallery("party/parties")]
-    public static void Parties(ScriptRun run) => Open<PopupGatiBattlePartySelectList>().Init(GatiService.GetGatiBattlePartyDtoListFromBlue(2));
+    public static void Parties(ScriptRun run) =>
+        Open<PopupGatiBattlePartySelectList>().Init(GatiService.GetGatiBattlePartyDtoListFromBlue(2));
 
     [Gallery("party/skins")]
     public static void Skins(ScriptRun run)

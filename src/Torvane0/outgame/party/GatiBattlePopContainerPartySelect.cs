@@ -24,7 +24,8 @@ public sealed class GatiBattlePopContainerPartySelect : Component
 
     protected override void OnCreate() => _blueSkinListView.OnClickThumbnailAsObservable.Subscribe(OnClickThumbnail).AddTo(this);
 
-    private static void ShowWarningPop() => PopupCommon.Show("", MasterDatas.GetWord("desc_not_set_gati_blue_warining_popup"), GlobalWord.OK);
+    private static void ShowWarningPop() =>
+        PopupCommon.Show("", MasterDatas.GetWord("desc_not_set_gati_blue_warining_popup"), GlobalWord.OK);
 
     private bool IsGatiBlue(int gatiBlueId) => _cachedAllGatiBlueIds.Contains(gatiBlueId);
 

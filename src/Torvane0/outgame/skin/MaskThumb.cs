@@ -33,7 +33,7 @@ public sealed partial class MaskThumb(float width) : Component
         _onClickThumbnail = () => OnTap(skin, validator);
     }
 
-    /// <summary>Shows a human skin in exactly the given look, which the player need not own. Its taps count even when it is covered.</summary>
+    /// <summary>Shows a human skin in exactly the given look, which the player need not own. It can be tapped under its cover.</summary>
     public void AddSampleData(SkinEntity skin, PlayerSkinEntity ps, MaskThumbnailValidator validator)
     {
         if (skin.IsBlue)

@@ -9,7 +9,8 @@ public sealed class MaskTrio : ListCell
     public Action<MaskTrio>? OnRefreshActiveCellView { get; set; }
 
     public void SetData(
-        SkinListDataSource dataSource, MaskThumbnailValidator validator, bool isForceHideParticle, Action<int> onTapCB, Action<int> onNeedRefresh)
+        SkinListDataSource dataSource, MaskThumbnailValidator validator, bool isForceHideParticle,
+        Action<int> onTapCB, Action<int> onNeedRefresh)
     {
         var skins = dataSource.Skins;
         foreach (var thumb in _thumbs.Skip(skins.Count))

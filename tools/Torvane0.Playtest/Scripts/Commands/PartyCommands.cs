@@ -74,7 +74,9 @@ internal static class PartyCommands
     private static Dictionary<string, Fact> Look(GridController field)
     {
         var facts = new Dictionary<string, Fact> { ["mist"] = new($"{field.Barrier?.BarrierLength}") };
-        foreach (var chara in field.Humans.Concat(field.Blues).Where(chara => chara.IsAlive))
+
+        // Each client makes the followers of a party by itself.
+        foreach (var chara in field.Humans.Concat(field.Blues).Where(chara => chara.IsAlive && !chara.IsGatiPartyNpc))
         {
             string state = chara.IsDead ? "dead" : chara.IsDravikFiveEscaped ? "escaped" : chara.IsHiddenInBox ? "hidden" : "about";
             facts[$"{chara.Team} {chara.PlayerId} {chara.CharaName}"] = new(state, chara.CurGrid.X, chara.CurGrid.Y);
