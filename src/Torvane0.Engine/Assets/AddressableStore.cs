@@ -92,7 +92,7 @@ internal sealed class AddressableStore
             var index = AssetIndex.Parse(Encoding.UTF8.GetString(bytes));
             if (bytes.Length > 0 && !index.Paths.Any())
                 throw new InvalidDataException($"{url} is no catalogue.");
-            Store(file, bytes);
+            AtomicFile.WriteAllBytes(file, bytes);
             return index;
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidDataException && File.Exists(file))
@@ -106,14 +106,6 @@ internal sealed class AddressableStore
         var bytes = await FetchAsync(url);
         if (Convert.ToHexStringLower(MD5.HashData(bytes)) != Path.GetFileName(file))
             throw new InvalidDataException($"{url} arrived damaged.");
-        Store(file, bytes);
-    }
-
-    private static void Store(string file, byte[] bytes)
-    {
-        Directory.CreateDirectory(CacheFolder);
-        var temporary = $"{file}.{Guid.NewGuid():N}.tmp";
-        File.WriteAllBytes(temporary, bytes);
-        File.Move(temporary, file, overwrite: true);
+        AtomicFile.WriteAllBytes(file, bytes);
     }
 }
