@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Torvane0.Playtest;
 
 /// <summary>A client's place in a party: the file of its <see cref="PartyBoard"/>, and its seat there.</summary>
@@ -15,6 +17,8 @@ internal sealed class Lockstep(PartySeat seat) : IPace
 
     /// <summary>The relay misses a killed client by the real clock, after ten seconds.</summary>
     private static readonly TimeSpan RelayTimeout = TimeSpan.FromSeconds(11);
+
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(3);
 
     private readonly PartyBoard _board = new(seat.Board, seat.Count, seat.Start);
 
@@ -58,8 +62,12 @@ internal sealed class Lockstep(PartySeat seat) : IPace
 
     private void WaitUntil(Func<bool> condition)
     {
-        while (!_board.HasFailed && !condition())
-            Thread.Sleep(1);
+        for (long start = Stopwatch.GetTimestamp(); !_board.HasFailed && !condition(); Thread.Sleep(1))
+        {
+            if (Stopwatch.GetElapsedTime(start) > LongestWait)
+                throw new ScriptException("another client has stopped playing");
+        }
+
         if (_board.HasFailed)
             throw new ScriptException("another client has failed");
     }
