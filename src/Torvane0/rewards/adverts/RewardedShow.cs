@@ -8,6 +8,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
 
     private bool _shownAlmostAll;
     private bool _isClosed;
+    private bool _isRestored;
     private bool _hasEnded;
 
     private static bool IsTestBuild => !ApplicationExtension.IsPrd;
@@ -28,19 +29,24 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     private static void After(double seconds, Action action) =>
         Observable.Timer(TimeSpan.FromSeconds(seconds), Time.Unscaled).Subscribe(_ => action());
 
-    private static void RestoreGame()
+    /// <summary>Only once: later, the sound and the overlay may belong to the next advert.</summary>
+    private void RestoreGame()
     {
+        if (_isRestored)
+            return;
+        _isRestored = true;
         AdService.UnMute();
         CommonLoading.I.HideAsync().Forget();
     }
 
     private void OnClosed()
     {
-        if (!_hasEnded)
-            RestoreGame();
         _isClosed = !(IsTestBuild && DebugService.Ad.IsSkipVideoAdCloseCallback);
+        // The game stays blocked while an outcome is due, so that the screen which is to hear of it cannot be left.
         if (_isClosed && !_shownAlmostAll && onAbandoned is not null)
             After(LateRewardSeconds, () => End(onAbandoned));
+        else
+            RestoreGame();
     }
 
     private void End(Action? outcome)
@@ -48,9 +54,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
         if (_hasEnded)
             return;
         _hasEnded = true;
-        // After a close the sound and the overlay may already belong to the next advert.
-        if (!_isClosed)
-            RestoreGame();
+        RestoreGame();
         outcome?.Invoke();
     }
 }
