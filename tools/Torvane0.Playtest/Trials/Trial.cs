@@ -5,7 +5,7 @@ namespace Torvane0.Playtest;
 /// <summary>A data folder of its own, on which scripts are played in other processes.</summary>
 internal sealed class Trial : IDisposable
 {
-    private const int AtOnce = 2;
+    private static readonly int AtOnce = Math.Max(1, Environment.ProcessorCount * 3 / 4);
 
     private readonly TempFolder _folder = new();
 

@@ -6,6 +6,9 @@ internal static class Monkey
     private static readonly Key[] Keys = [Key.Up, Key.Down, Key.Left, Key.Right, Key.Space, Key.Enter, Key.Backspace];
     private static readonly string[] Texts = ["a", "テスト", "12345", "<color=red>", "' OR 1=1 --", "../", "🙂", "  "];
 
+    private static readonly Word[] WaysOut = ScriptLine.Parse(
+        "", "tap PopupComplete/Button Button_Close \"閉じる\" ButtonResultHome TopScreen/Start Footer/Home Header/Back \"OK\"")!.Arguments;
+
     [ScriptCommand("monkey", "makes random taps, drags and key presses")]
     private static void Play(ScriptRun run, int actions)
     {
@@ -17,6 +20,25 @@ internal static class Monkey
             run.Step(random.Next(12));
         }
     }
+
+    [ScriptCommand("find-home", "from wherever the monkey has left the game, takes every way out until the home screen is in reach")]
+    private static void FindHome(ScriptRun run)
+    {
+        const int MostTries = 3000;
+        var random = new Random(run.Job.Seed);
+        for (int tries = 0; !App.IsQuitRequested && PressPoint(new Word("Play", false)) is null; tries++, run.Seconds(0.6f))
+        {
+            if (tries == MostTries)
+                throw new ScriptException("the home screen cannot be reached from here");
+            // A way out may only lead to a question, so now and then something else is tried.
+            if (random.Next(4) > 0 && WaysOut.Select(PressPoint).FirstOrDefault(point => point is not null) is { } wayOut)
+                HandCommands.TapAt(run, wayOut);
+            else
+                Act(run, random);
+        }
+    }
+
+    private static Vector2? PressPoint(Word target) => SceneView.Find(target).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
 
     private static void Act(ScriptRun run, Random random)
     {
