@@ -17,11 +17,13 @@ internal static class MonkeyTrial
         return new { seeds = held.Count, actions = Actions, failed = held.Count(hasHeld => !hasHeld) };
     }
 
-    [ScriptCommand("advance-profile", "makes the profile a year old, with every mode open")]
+    [ScriptCommand("advance-profile", "gives the profile level 40, every skin and pet, and money")]
     private static void AdvanceProfile(ScriptRun run)
     {
-        YearOldProfile.Fill();
-        PlayerDatas.PlayerEntity.Exp = MasterDatas.List<LevelUpEntity>().Get(40).Exp;
+        var player = PlayerDatas.PlayerEntity;
+        (player.Exp, player.Coin, player.Gem) = (MasterDatas.List<LevelUpEntity>().Get(40).Exp, 99_999, 999);
+        MasterDatas.OriginalSkinList.ForEach(skin => SkinService.AddPlayerSkin(skin.id));
+        MasterDatas.List<PetInfoEntity>().ForEach(pet => PetService.ApplyPlayerPet(pet));
         run.Await(PlayerDatas.SaveAllDataAsync());
     }
 
