@@ -54,7 +54,10 @@ public abstract class Renderer : Component
     /// <summary>Solid things draw first and hide what is behind them, whatever its order.</summary>
     protected internal virtual bool IsSolid => false;
 
-    private Renderer? Host
+    /// <summary>The point by whose distance it is sorted.</summary>
+    internal virtual Vector3 Foot => Node.Position;
+
+    private protected Renderer? Host
     {
         get
         {

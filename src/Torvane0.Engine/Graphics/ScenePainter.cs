@@ -38,15 +38,14 @@ public sealed class ScenePainter(int texturesPerBatch = DrawBatch.MaxTextures)
         foreach (var renderer in Renderer.All)
         {
             var space = renderer.Space;
-            var position = renderer.Node.Position;
             if (space != DrawSpace.World)
             {
                 if (isTopmost)
-                    (space == DrawSpace.Overlay ? _overlays : _sorted).Add(renderer, position.Z, isInWorld: false);
+                    (space == DrawSpace.Overlay ? _overlays : _sorted).Add(renderer, renderer.Node.Position.Z, isInWorld: false);
             }
             else if (view is not null && camera!.Draws(renderer) && renderer.IsSeenFrom(view))
             {
-                (renderer.IsSolid ? _solids : _sorted).Add(renderer, view.DistanceTo(position), isInWorld: true);
+                (renderer.IsSolid ? _solids : _sorted).Add(renderer, view.DistanceTo(renderer.Foot), isInWorld: true);
             }
         }
 

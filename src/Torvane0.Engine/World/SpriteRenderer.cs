@@ -43,6 +43,11 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
         }
     }
 
+    /// <summary>A piece of a standing picture turns and sorts with the whole, or it would come off when seen from the side.</summary>
+    internal override Vector3 Foot => StandsUp(Node.LocalToWorld) && Host is SpriteRenderer whole && StandsUp(whole.Node.LocalToWorld)
+        ? whole.Foot
+        : base.Foot;
+
     public override void Draw(DrawList list)
     {
         if (Sprite is not { } sprite)
@@ -50,7 +55,7 @@ public sealed class SpriteRenderer : Renderer, ITinted, ISpriteHolder
         if (list.View is { } view && StandsUp(list.Transform))
         {
             // It turns with the camera's heading, or it would be seen edge on; and it keeps out of a camera that stands where it does.
-            var foot = list.Transform.Translation;
+            var foot = Foot;
             if (Vector3.Distance(view.Position, foot) < NearestStanding)
                 return;
             list.Transform *= Matrix4x4.CreateRotationZ(MathF.Atan2(view.Right.Y, view.Right.X), foot);

@@ -4,15 +4,20 @@ namespace Torvane0.Playtest;
 partial class Dodger
 {
     private const int TapFrames = 12;
-    private const int CalmToTap = 2;
+    private const int CalmToTap = 3;
     private const float PinSlack = 20;
 
-    public void Push(PushableObject load, Direction way)
+    public void Push(PushableObject load, Direction way, int cells)
     {
-        Approach([load.CurGrid.Position.NextByDir(way.GetReverseDir())], () => Here.NextByDir(way) == load.CurGrid.Position && IsCalm(CalmToTap));
-        Face(way);
-        Tap();
-        Step(TapFrames / 2);
+        for (var left = cells; left > 0; left--)
+        {
+            // The first push lights a barrel, so it waits for time enough for them all.
+            var (behind, calm) = (load.CurGrid.Position.NextByDir(way.GetReverseDir()), left == cells ? 2 + 3 * cells : 2);
+            Approach([behind], () => Here == behind && IsCalm(calm));
+            Face(way);
+            Tap();
+            Step(TapFrames / 2);
+        }
     }
 
     public void Slide(Direction way)

@@ -47,7 +47,8 @@ internal sealed class Hazards
     private static bool IsOnMap(Vector2Int cell) =>
         !GridController.Instance.IsExistsWallTile(new GridCell(cell)) || GridController.Instance.IsExistsHoleTile(new GridCell(cell));
 
-    private static Vector2 PlaceOf(Bullet bullet) => bullet.Node.Position.XY - new Vector2(0.5f);
+    // Measured from the middle of the figure, which stands a little above the middle of its cell.
+    private static Vector2 PlaceOf(Bullet bullet) => bullet.Node.Position.XY - new Vector2(0.5f, 0.75f);
 
     private static Danger Near(Func<float, Vector2> placeAt, float radius) =>
         (place, seconds) => Vector2.Distance(place, placeAt(seconds)) is var gap && gap < radius ? Deadly * (1 + radius - gap) : 0;
@@ -60,9 +61,10 @@ internal sealed class Hazards
 
     private static Danger OfEnemy(PlayerChara enemy) =>
         enemy.IsIronBallNow ? OfIronBall(enemy)
-        : enemy.BlueEntity.IsTowerBoss ? Near(_ => enemy.AnchoredPosition, 2.6f)
+        : enemy.BlueEntity.IsTowerBoss ? OfBoss(enemy)
         : enemy.BlueEntity.IsTowerRoundTrip
             ? Near(seconds => enemy.AnchoredPosition + enemy.CurGrid.Direction.ToVector2() * enemy.GetDefaultMoveStep() * seconds, 1.6f)
+        : enemy.BlueEntity.IsTowerEnemy ? OfMinion(enemy)
         : OfChaser(enemy);
 
     /// <summary>A ball catches on the cell that it has just left as well, but not in a niche beside its lane.</summary>
@@ -70,6 +72,25 @@ internal sealed class Hazards
     {
         var (ahead, behind) = (Near(seconds => AlongRoute(ball, seconds + 0.1f), 0.98f), Near(seconds => AlongRoute(ball, seconds - 0.2f), 0.98f));
         return (place, seconds) => ahead(place, seconds) + behind(place, seconds);
+    }
+
+    /// <summary>A volley cannot be dodged from close by, so the boss is given a wide berth.</summary>
+    private static Danger OfBoss(PlayerChara boss)
+    {
+        var (origin, velocity) = (boss.AnchoredPosition, boss.CurGrid.Direction.ToVector2() * boss.GetDefaultMoveStep());
+        var (body, range) = (Near(Ahead, 1.5f), Near(Ahead, 3.5f));
+        return (place, seconds) => body(place, seconds) + range(place, seconds) / 100;
+
+        Vector2 Ahead(float seconds) => origin + velocity * Math.Min(seconds, 1.5f);
+    }
+
+    /// <summary>It waits unseen for most of its life, and then comes through the walls until its time is up.</summary>
+    private static Danger OfMinion(PlayerChara minion)
+    {
+        var (origin, left) = (minion.AnchoredPosition, (float)(minion.PastTimeWillLogout - IngameService.PastTime));
+        var speed = minion.GetComponentInChildren<SpriteRenderer>() is null ? 0 : minion.GetDefaultMoveStep();
+        return (place, seconds) => 1.3f + speed * Math.Min(seconds, left) - Math.Abs(place.X - origin.X) - Math.Abs(place.Y - origin.Y)
+            is > 0 and var depth ? Deadly * (1 + depth) / Math.Max(1, seconds) : 0;
     }
 
     private static Vector2 AlongRoute(PlayerChara ball, float seconds)
@@ -90,13 +111,11 @@ internal sealed class Hazards
     /// <summary>Wherever it could be by then, and the deeper in that the worse.</summary>
     private static Danger OfChaser(PlayerChara monster)
     {
-        var passesWalls = monster.BlueEntity.IsTowerEnemy;
-        var steps = passesWalls ? [] : Flood([monster.CurGrid.Position], cell => !monster.IsExistsWall(new GridCell(cell)));
-        var (origin, speed) = (monster.AnchoredPosition, monster.GetDefaultMoveStep());
+        var steps = Flood([monster.CurGrid.Position], cell => !monster.IsExistsWall(new GridCell(cell)));
+        var speed = monster.GetDefaultMoveStep();
         return (place, seconds) =>
         {
-            var gap = passesWalls ? Math.Abs(place.X - origin.X) + Math.Abs(place.Y - origin.Y)
-                : Math.Min(StepsTo(MathF.Floor(place.X), MathF.Floor(place.Y)), StepsTo(MathF.Ceiling(place.X), MathF.Ceiling(place.Y)));
+            var gap = Math.Min(StepsTo(MathF.Floor(place.X), MathF.Floor(place.Y)), StepsTo(MathF.Ceiling(place.X), MathF.Ceiling(place.Y)));
             var depth = 1.2f + speed * seconds - gap;
             return depth > 0 ? Deadly * (1 + depth) : 0;
         };

@@ -8,11 +8,9 @@ internal static class StatueCommands
     [ScriptCommand("push", "sneaks behind the barrel or stone on a cell and pushes it one way, by some cells")]
     private static void Push(ScriptRun run, int x, int y, Direction way, int cells = 1)
     {
-        var dodger = new Dodger(run, 60);
         var load = Field.TNTs.Concat(Field.Pushables).FirstOrDefault(load => load.CurGrid.Position == new Vector2Int(x, y))
             ?? throw new ScriptException("there is nothing to push there");
-        for (var i = 0; i < cells; i++)
-            dodger.Push(load, way);
+        new Dodger(run, 60).Push(load, way, cells);
     }
 
     [ScriptCommand("take-cover", "keeps out of harm's way until every lit barrel has burst")]
@@ -35,11 +33,11 @@ internal static class StatueCommands
             dodger.Strike(cells);
     }
 
-    [ScriptCommand("spin", "plays the roulette of the pillar on a cell, or of the nearest until none is left")]
-    private static void Spin(ScriptRun run, int x = 0, int y = 0)
+    [ScriptCommand("spin", "plays the roulette of the nearest pillar until none is left")]
+    private static void Spin(ScriptRun run, float seconds = 150)
     {
-        var dodger = new Dodger(run, 150);
-        while (Unfinished(Field.SpinStatues).Where(cell => x == 0 || cell == new Vector2Int(x, y)).ToList() is [_, ..] cells)
+        var dodger = new Dodger(run, seconds);
+        while (Unfinished(Field.SpinStatues).ToList() is [_, ..] cells)
             dodger.Spin(cells);
     }
 

@@ -105,7 +105,8 @@ partial class CanvasController
 
     private Node Notes() => Column(
         Hud.Plate(Icon("Icons/Mode/Tower", 40), _towerMission = Outlined().Growing()).Sized(Screen.Width - 2 * Edge, 52).Hidden(),
-        _attLimitArea = Hud.Plate(_attLimitText = Caption()).Snug().Hidden()).Gap(Spacing).At(Anchor.Bottom, 0, Edge);
+        _attLimitArea = Hud.Plate(_attLimitText = Caption()).Snug().Hidden())
+        .Gap(Spacing).At(Anchor.Bottom, 0, Edge).With(new HideOnResult());
 
     private Node RightSide() => _rightMenu = Column(
         Node.Create<IngameMoneyUI>(),
