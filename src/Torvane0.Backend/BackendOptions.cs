@@ -18,7 +18,7 @@ public sealed record BackendOptions
     /// <summary>The output of the content build; its "served" folder is published.</summary>
     public required string ContentFolder { get; init; }
 
-    /// <summary>The output of another content build, whose master files are served in place of those in <see cref="ContentFolder"/>.</summary>
+    /// <summary>Another content build, whose master files are served in place of those in <see cref="ContentFolder"/>.</summary>
     public string? MasterContentFolder { get; init; }
 
     public BackendMode Mode { get; init; } = BackendMode.Embedded;

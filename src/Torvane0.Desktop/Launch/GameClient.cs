@@ -31,7 +31,8 @@ public sealed class GameClient : IDisposable
             PaceFirstDownload = !File.Exists(Path.Combine(profile.Folder, "___data", "Map")),
             OnError = Log.Error,
         };
-        return new GameClient(profile, Task.Run(() => BackendHost.StartAsync(PublishedCalendar.Follow(adjust?.Invoke(options) ?? options))), null);
+        var backend = Task.Run(() => BackendHost.StartAsync(PublishedCalendar.Follow(adjust?.Invoke(options) ?? options)));
+        return new GameClient(profile, backend, null);
     }
 
     public static GameClient Join(DataFolder data, string profileName, Invite invite) =>

@@ -8,7 +8,7 @@ internal static class PublishedCalendar
 {
     private static readonly TimeSpan CheckInterval = TimeSpan.FromMinutes(10);
 
-    /// <summary>Builds today's master files in the backend's data folder and keeps them current. In a checkout it changes nothing.</summary>
+    /// <summary>Builds today's master files in the data folder and keeps them current. In a checkout it changes nothing.</summary>
     public static BackendOptions Follow(BackendOptions backend)
     {
         string tables = Path.Combine(backend.ContentFolder, "tables");
@@ -20,8 +20,8 @@ internal static class PublishedCalendar
         _ = Task.Run(KeepCurrentAsync);
         return backend with { MasterContentFolder = output };
 
-        void LayOut() =>
-            ContentBuild.RunMaster(new ContentOptions(tables) { SourceFolder = tables, OutputFolder = output, Variant = backend.MasterVariant });
+        void LayOut() => ContentBuild.RunMaster(
+            new ContentOptions(tables) { SourceFolder = tables, OutputFolder = output, Variant = backend.MasterVariant });
 
         async Task KeepCurrentAsync()
         {

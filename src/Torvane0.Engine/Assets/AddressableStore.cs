@@ -95,7 +95,8 @@ internal sealed class AddressableStore
             AtomicFile.WriteAllBytes(file, bytes);
             return index;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidDataException && File.Exists(file))
+        catch (Exception error)
+            when (error is HttpRequestException or OperationCanceledException or InvalidDataException && File.Exists(file))
         {
             return AssetIndex.Parse(await File.ReadAllTextAsync(file));
         }

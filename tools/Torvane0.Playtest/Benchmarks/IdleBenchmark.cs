@@ -49,7 +49,8 @@ internal static class IdleBenchmark
     private static void Minimise(Process game)
     {
         const int Iconic = 3;
-        using var search = Process.Start(new ProcessStartInfo("xdotool", ["search", "--pid", $"{game.Id}"]) { RedirectStandardOutput = true })!;
+        var xdotool = new ProcessStartInfo("xdotool", ["search", "--pid", $"{game.Id}"]) { RedirectStandardOutput = true };
+        using var search = Process.Start(xdotool)!;
         nint window = nint.Parse(search.StandardOutput.ReadLine() ?? throw new ScriptException("The game has no window."));
         nint display = XOpenDisplay(0);
         nint state = XInternAtom(display, "WM_STATE", false);
@@ -67,5 +68,6 @@ internal static class IdleBenchmark
     private static extern nint XInternAtom(nint display, string name, bool onlyIfExists);
 
     [DllImport(X11)]
-    private static extern int XChangeProperty(nint display, nint window, nint property, nint type, int format, int mode, nint[] data, int count);
+    private static extern int XChangeProperty(
+        nint display, nint window, nint property, nint type, int format, int mode, nint[] data, int count);
 }

@@ -70,7 +70,8 @@ internal sealed class ScreenBenchmark(ScriptRun run)
     /// <summary>A popup is opened bare, so it may well complain of what its opener would have handed it.</summary>
     private IEnumerable<(string Name, double Ms)> OpenPopups()
     {
-        var popups = typeof(BasePopup).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePopup))).Select(type => type.Name).ToHashSet();
+        var popups = typeof(BasePopup).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePopup)))
+            .Select(type => type.Name).ToHashSet();
         foreach (var template in Templates.All.Where(template => popups.Contains(template.Name)))
         {
             yield return (template.Name, LongestFrame(() => template.Instantiate<BasePopup>(PM.I.Node).Show()));

@@ -1,6 +1,8 @@
+using System.Diagnostics;
+
 namespace Torvane0.Playtest;
 
-/// <summary>Kills the game again and again at random moments, and has each next launch come home and check its <see cref="Ledger"/>.</summary>
+/// <summary>Kills the game at random moments, and has each next launch come home and check its <see cref="Ledger"/>.</summary>
 internal static class KillTrial
 {
     private const int KillsPerProfile = 10;
@@ -37,32 +39,24 @@ internal static class KillTrial
     [ScriptCommand("die-during", "does one thing over and over until a kill at a random moment: launch, saving, transfer or match")]
     private static void DieDuring(ScriptRun run, Activity activity)
     {
-        if (activity != Activity.Launch)
-            Audit(run);
-        if (activity == Activity.Match)
-            MainRoad.ReachMatch(run);
-
-        // In real time, from another thread, so that it can fall in the middle of a write.
         double longest = activity switch { Activity.Launch => 3, Activity.Saving => 0.3, _ => 1 };
         var delay = TimeSpan.FromSeconds(new Random(run.Job.Seed).NextDouble() * longest);
-        using var fuse = new Timer(_ => System.Diagnostics.Process.GetCurrentProcess().Kill(), null, delay, Timeout.InfiniteTimeSpan);
         if (activity == Activity.Launch)
-            Audit(run);
+            LightFuse();
+        Audit(run);
+        while (activity == Activity.Match)
+            Ledger.Win(run, onMatchBegun: LightFuse);
+
+        LightFuse();
         while (true)
         {
-            if (activity == Activity.Match)
-                WinAndStartAnother(run);
-            else
-                Ledger.Pay(run);
+            Ledger.Pay(run);
             if (activity == Activity.Transfer)
                 TransferToSelf(run);
         }
-    }
 
-    private static void WinAndStartAnother(ScriptRun run)
-    {
-        Ledger.Win(run);
-        MainRoad.ReachMatch(run);
+        // In real time, from another thread, so that the kill can fall in the middle of a write.
+        void LightFuse() => Task.Delay(delay).ContinueWith(_ => Process.GetCurrentProcess().Kill(), TaskScheduler.Default);
     }
 
     private static void TransferToSelf(ScriptRun run)

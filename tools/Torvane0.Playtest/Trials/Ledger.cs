@@ -21,9 +21,11 @@ internal static class Ledger
         run.Await(PlayerDatas.SaveAllDataAsync());
     });
 
-    /// <summary>Wins the running match and goes home; the game saves when it sees fit.</summary>
-    public static void Win(ScriptRun run) => Book(run, "exp", () => Player.Exp, ExpPerWin, () =>
+    /// <summary>A won match, from home and back; the game saves when it sees fit.</summary>
+    public static void Win(ScriptRun run, Action onMatchBegun) => Book(run, "exp", () => Player.Exp, ExpPerWin, () =>
     {
+        MainRoad.ReachMatch(run);
+        onMatchBegun();
         MainController.Instance!.OnTapWinDebug();
         MainRoad.ReachHome(run);
     });

@@ -7,14 +7,16 @@ internal static class MainRoad
     private const float Patience = 900;
     private const int MostTaps = 80;
 
-    private static readonly Word[] Answers = Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
-    private static readonly Word[] ToHome = [.. Answers, .. Words("TopScreen/Start ButtonResultHome Header/Back")];
+    private static readonly Word[] Answers =
+        Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
+    private static readonly Word[] ToHome = [.. Answers, .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back")];
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
 
     private static bool IsInMatch => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown;
 
     [ScriptCommand("reach-home", "goes from the launch or a result to a quiet home screen, through any dialogs; stops if the game quits")]
-    public static void ReachHome(ScriptRun run) => Walk(run, ToHome, () => IsInReach("Play") && !run.TryUntil(() => !IsInReach("Play"), 2, 10));
+    public static void ReachHome(ScriptRun run) =>
+        Walk(run, ToHome, () => IsInReach("Play") && !run.TryUntil(() => !IsInReach("Play"), 2, 10));
 
     [ScriptCommand("main-road", "goes on from there into a survival match, wins it and comes home")]
     public static void Play(ScriptRun run)
@@ -38,21 +40,23 @@ internal static class MainRoad
                 throw new ScriptException($"the player is stuck here:\n{SceneView.Describe()}");
             if (isOver)
                 return;
+            SkipFirstTutorial();
             HandCommands.TapAt(run, point!.Value);
             run.Seconds(0.6f);
             if (IsInReach("ToggleAgree"))
-                AcceptTerms(run);
+                run.Do("tap-if \"同意してはじめる\"");
         }
         throw new ScriptException($"the road leads nowhere in {MostTaps} taps");
     }
 
     private static Vector2? NextTap(Word[] targets) =>
-        targets.Append(new Word("ToggleAgree", false)).SelectMany(SceneView.Find).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
+        targets.SelectMany(SceneView.Find).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
 
-    private static void AcceptTerms(ScriptRun run)
+    /// <summary>It would lead into a match of its own.</summary>
+    private static void SkipFirstTutorial()
     {
-        run.Do("tap-if \"同意してはじめる\"");
-        run.Do("call MainTutorialPhaseExtension.Complete(CompletedMainTutorial)");
+        if (IsInReach("TopScreen/Start") && !MainTutorialPhase.CompletedMainTutorial.HasCompleted())
+            MainTutorialPhase.CompletedMainTutorial.Complete();
     }
 
     private static bool IsInReach(string name) => SceneView.Find(new Word(name, false)).Any(node => SceneView.PressPoint(node) is not null);

@@ -39,7 +39,8 @@ internal static partial class NetworkTrial
         if (!trial.Play(seed: 1, "main-road", "note-requests"))
             throw new ScriptException(trial.Output);
         return [.. trial.Note(RequestsNote).Split('\n').GroupBy(kind => kind)
-            .SelectMany(same => Enumerable.Range(1, same.Key is "bundle" or "pack" or "movie" ? 1 : same.Count()).Select(turn => $"{same.Key} {turn}"))];
+            .SelectMany(same => Enumerable.Range(1, same.Key is "bundle" or "pack" or "movie" ? 1 : same.Count())
+                .Select(turn => $"{same.Key} {turn}"))];
     }
 
     private static (bool Held, bool WasTold) Try(string trouble)

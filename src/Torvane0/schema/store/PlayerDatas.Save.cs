@@ -43,7 +43,7 @@ partial class PlayerDatas
     public static List<string> GetNotSavedTableNames() =>
         [.. _daoDic.Where(table => table.Value.GetDatas().Exists(row => !row.IsSaved)).Select(table => table.Key.FullName!)];
 
-    /// <summary>Tells the player once, and not again until saving has worked. What was not written stays in memory for the next save.</summary>
+    /// <summary>Tells the player once, and not again until saving has worked. What was not written stays in memory.</summary>
     private static void Report(bool isSaved)
     {
         if (!isSaved && !_isSaveFailing)
