@@ -19,7 +19,7 @@ public static class ContentBuild
         return sources.Problems.Sorted();
     }
 
-    /// <summary>Builds the master files alone, for a published game, whose source folder holds the tables and the finished assets' version.</summary>
+    /// <summary>Builds the master files alone, for a published game: its sources are the tables and the assets' version.</summary>
     public static void RunMaster(ContentOptions options)
     {
         using var buildLock = BuildLock.Take(options.OutputFolder);
