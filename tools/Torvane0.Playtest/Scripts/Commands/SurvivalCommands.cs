@@ -13,7 +13,8 @@ internal static class SurvivalCommands
 
     private static PlayerChara Me => Field.MyChara!;
 
-    private static bool IsThreatened => Field.Blues.Exists(monster => Vector2.Distance(monster.AnchoredPosition, Me.AnchoredPosition) < Wary);
+    private static bool IsThreatened =>
+        Field.Blues.Exists(monster => Vector2.Distance(monster.AnchoredPosition, Me.AnchoredPosition) < Wary);
 
     [ScriptCommand("persevere", "plays a command, and again in a new survival match if the match ends first: persevere survive")]
     private static void Persevere(ScriptRun run, Word[] command)
@@ -98,7 +99,8 @@ internal static class SurvivalCommands
         while (!isDone())
         {
             var goals = places();
-            dodger.Approach(goals, () => isDone() || !goals.SequenceEqual(places()) || (goals.Contains(Me.CurGrid.Position) && !IsThreatened));
+            dodger.Approach(
+                goals, () => isDone() || !goals.SequenceEqual(places()) || (goals.Contains(Me.CurGrid.Position) && !IsThreatened));
             if (!isDone() && !IsThreatened)
                 run.Step(IdleFrames);
         }
