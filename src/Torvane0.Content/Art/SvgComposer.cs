@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
@@ -15,6 +16,9 @@ internal sealed partial class SvgComposer(SvgLibrary library, string folder)
         "defs", "symbol", "variant", "style", "title", "desc",
         "linearGradient", "radialGradient", "pattern", "clipPath", "mask", "filter", "marker",
     ];
+
+    /// <summary>The elements of each document by id, since a sheet looks up thousands of parts.</summary>
+    private static readonly ConditionalWeakTable<XElement, ILookup<string?, XElement>> Ids = [];
 
     private readonly Dictionary<string, XElement> _definitions = [];
     private int _depth;
@@ -133,7 +137,8 @@ internal sealed partial class SvgComposer(SvgLibrary library, string folder)
     private XElement FindPart(string id, XObject at)
     {
         var root = (at as XElement ?? at.Parent!).AncestorsAndSelf().Last();
-        return root.Descendants().FirstOrDefault(element => element.Attribute("id")?.Value == id) ?? library.FindParts(id, folder) switch
+        var ids = Ids.GetValue(root, static root => root.Descendants().ToLookup(element => element.Attribute("id")?.Value));
+        return ids[id].FirstOrDefault() ?? library.FindParts(id, folder) switch
         {
             [var part] => part,
             [] => throw SvgError.At(at, $"no part has the id '{id}'"),

@@ -32,7 +32,10 @@ internal sealed class AssetPublisher(ContentOptions options)
 
         // Scenes are code. Their bundles only mark that the download has happened.
         foreach (var scene in BundledScenes)
-            WriteBundle("scene__" + scene, PackFile.OfData(scene, []).ToBytes());
+        {
+            var marker = PackFile.OfData(scene, []).ToBytes();
+            WriteBundle("scene__" + scene, marker, Hash.Of(marker));
+        }
 
         var hashMap = new JsonObject(_bundleHashes.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJsonString();
         _package.Write(AssetIndex.FileName, _builtin.ToString());
@@ -88,15 +91,15 @@ internal sealed class AssetPublisher(ContentOptions options)
         List(_catalogue, assets, hash);
         if (assets[0].Delivery == Delivery.Bundle)
         {
-            WriteBundle(name + BundleSuffix, bytes);
+            WriteBundle(name + BundleSuffix, bytes, hash);
             List(_manifest, assets, name + BundleSuffix);
         }
     });
 
-    private void WriteBundle(string name, byte[] bytes)
+    private void WriteBundle(string name, byte[] bytes, string hash)
     {
         _served.Write("res/" + name, bytes);
-        var entry = $"{Hash.Of(bytes)},{(bytes.Length + 1023) / 1024}";
+        var entry = $"{hash},{(bytes.Length + 1023) / 1024}";
         lock (_lock)
             _bundleHashes[name] = entry;
     }

@@ -22,7 +22,7 @@ internal sealed class OutputFolder(string root)
     {
         var file = new FileInfo(Path.Combine(root, name));
         _written[file.FullName] = true;
-        if (!file.Exists || file.Length != bytes.Length || !File.ReadAllBytes(file.FullName).AsSpan().SequenceEqual(bytes))
+        if (!file.Exists || file.Length != bytes.Length || !Holds(file, bytes))
             Replace(file.FullName, bytes);
     }
 
@@ -32,5 +32,19 @@ internal sealed class OutputFolder(string root)
         var folder = Directory.CreateDirectory(Path.Combine(root, subFolder));
         foreach (var file in folder.GetFiles("*", SearchOption.AllDirectories).Where(file => !_written.ContainsKey(file.FullName)))
             file.Delete();
+    }
+
+    /// <summary>Compares piece by piece, which spares a second copy of every pack.</summary>
+    private static bool Holds(FileInfo file, byte[] bytes)
+    {
+        using var stream = file.OpenRead();
+        Span<byte> buffer = stackalloc byte[64 * 1024];
+        var rest = bytes.AsSpan();
+        for (int read; (read = stream.Read(buffer)) > 0; rest = rest[read..])
+        {
+            if (!rest.StartsWith(buffer[..read]))
+                return false;
+        }
+        return rest.IsEmpty;
     }
 }
