@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Torvane0.Playtest;
@@ -21,20 +20,38 @@ internal static class Journeys
         foreach (int roomSize in parties.Select(party => Party.ScriptsOf(party).Length).Distinct())
             Repository.BuildContent(roomSize: roomSize);
 
-        // Parties take longest and spend much of that time waiting for each other, so they go first.
-        var waiting = new ConcurrentQueue<string>([.. parties, .. solo]);
-        int held = 0;
-        Thread[] players = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(PlayWaiting))];
-        Array.ForEach(players, player => player.Start());
-        Array.ForEach(players, player => player.Join());
-
+        // Parties take longest, so they go first.
+        int held = PlaySideBySide([.. parties, .. solo], shots);
         Console.WriteLine($"journeys: {held} held, {solo.Length + parties.Length - held} did not");
         return held == solo.Length + parties.Length;
+    }
 
-        void PlayWaiting()
+    /// <summary>Keeps to about a client a core: on a starved machine the game's real time-outs would fail a sound journey.</summary>
+    private static int PlaySideBySide(string[] journeys, string? shots)
+    {
+        int cores = Environment.ProcessorCount;
+        using var free = new Semaphore(cores, cores);
+        var playing = new List<Task<bool>>();
+        foreach (string journey in journeys)
         {
-            while (waiting.TryDequeue(out string? journey))
-                Interlocked.Add(ref held, Play(journey, shots) ? 1 : 0);
+            // A party's clients spend part of their time waiting for each other.
+            int needed = journey.EndsWith(PartySuffix) ? Math.Clamp(Party.ScriptsOf(journey).Length - 1, 1, cores) : 1;
+            for (int taken = 0; taken < needed; taken++)
+                free.WaitOne();
+            playing.Add(Task.Factory.StartNew(() => PlayAndFree(journey, needed), TaskCreationOptions.LongRunning));
+        }
+        return Blocking.Run(() => Task.WhenAll(playing)).Count(held => held);
+
+        bool PlayAndFree(string journey, int taken)
+        {
+            try
+            {
+                return Play(journey, shots);
+            }
+            finally
+            {
+                free.Release(taken);
+            }
         }
     }
 

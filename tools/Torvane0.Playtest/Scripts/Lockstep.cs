@@ -31,6 +31,8 @@ internal sealed class Lockstep(PartySeat seat) : IPace
 
     public int[] PlayingSeats => [.. Enumerable.Range(0, seat.Count).Where(other => !_board.HasLeft(other))];
 
+    public bool HasPartyFailed => _board.HasFailed;
+
     public void Keep()
     {
         long frame = Frame + 1;
@@ -69,6 +71,6 @@ internal sealed class Lockstep(PartySeat seat) : IPace
         }
 
         if (_board.HasFailed)
-            throw new ScriptException("another client has failed");
+            throw new OperationCanceledException("another client has failed");
     }
 }

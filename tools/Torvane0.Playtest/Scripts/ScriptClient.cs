@@ -27,6 +27,11 @@ internal static class ScriptClient
                 (carriedOn with { Profile = restart.Profile }).Write(jobFile);
             return true;
         }
+        catch (OperationCanceledException) when (run.Pace is Lockstep { HasPartyFailed: true })
+        {
+            // The client that failed tells why.
+            return false;
+        }
         catch (Exception error)
         {
             Report(job, lines[Math.Max(next - 1, 0)], error);
