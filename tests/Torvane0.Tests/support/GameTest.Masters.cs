@@ -23,7 +23,7 @@ partial class GameTest
     protected static void SetWord(string key, string text)
     {
         MasterDatas.List<WordEntity>().RemoveAll(word => word.Keyword == key);
-        AddMaster(new WordEntity { Keyword = key, Text = text });
+        AddMaster(new WordEntity { Keyword = key, Text_ = text });
     }
 
     /// <summary>Opens a feature switch.</summary>

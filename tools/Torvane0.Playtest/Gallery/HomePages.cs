@@ -25,6 +25,9 @@ internal static class HomePages
     [Gallery("home/PopupTutorialSelect")]
     public static void TutorialSelect(ScriptRun run) => BasePopup.Open<PopupTutorialSelect>();
 
+    [Gallery("home/PopupBattlePassHowto")]
+    public static void PassHowto(ScriptRun run) => BasePopup.Open<PopupBattlePassHowto>();
+
     [Gallery("home/PopupInfoNewsMain")]
     public static void NewsList(ScriptRun run) => BasePopup.Open<PopupInfoNewsMain>();
 

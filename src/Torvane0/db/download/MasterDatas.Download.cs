@@ -7,6 +7,16 @@ partial class MasterDatas
     private static DownloadMasterTypeFlag _readyFlag;
 
     public static string RemotePath => ServerSettings.Current.ContentRoot;
+    public static string MasterVersionURL => RemotePath + "/prd/version.json.encrypted.zip";
+
+    public static string MasterGame1URL => RemotePath + "/prd/game2_2.json.encrypted.zip";
+
+    public static string MasterGame2URL => RemotePath + "/prd/game2_3.json.encrypted.zip";
+
+    public static string MasterGame3URL => RemotePath + "/prd/game2_4.json.encrypted.zip";
+
+    public static string MasterGame4URL => RemotePath + "/prd/game2_5.json.encrypted.zip";
+
     public static string AssetBundleUrl => RemotePath + "/prd/res/";
 
     /// <summary>The data-source label that non-production builds show beside their version.</summary>
@@ -20,11 +30,11 @@ partial class MasterDatas
 
     public static string GetDownloadURL(DownloadMasterTypeFlag flag) => flag switch
     {
-        DownloadMasterTypeFlag.Version => RemotePath + "/prd/version.json.encrypted.zip",
-        DownloadMasterTypeFlag.Game1 => RemotePath + "/prd/game2_2.json.encrypted.zip",
-        DownloadMasterTypeFlag.Game2 => RemotePath + "/prd/game2_3.json.encrypted.zip",
-        DownloadMasterTypeFlag.Game3 => RemotePath + "/prd/game2_4.json.encrypted.zip",
-        DownloadMasterTypeFlag.Game4 => RemotePath + "/prd/game2_5.json.encrypted.zip",
+        DownloadMasterTypeFlag.Version => MasterVersionURL,
+        DownloadMasterTypeFlag.Game1 => MasterGame1URL,
+        DownloadMasterTypeFlag.Game2 => MasterGame2URL,
+        DownloadMasterTypeFlag.Game3 => MasterGame3URL,
+        DownloadMasterTypeFlag.Game4 => MasterGame4URL,
         _ => "",
     };
 

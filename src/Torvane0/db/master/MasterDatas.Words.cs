@@ -36,6 +36,6 @@ partial class MasterDatas
     {
         WordDictionary.Clear();
         foreach (var word in List<WordEntity>())
-            WordDictionary.TryAdd(word.Keyword, word.Text);
+            WordDictionary.TryAdd(word.Keyword, word.Text_);
     }
 }

@@ -9,7 +9,7 @@ partial class PopupFriendMatchModeSelect
     private void JoinRoomIfEnable()
     {
         if (BeginRequest())
-            JoinRoom(_idInputField.Text).Forget();
+            JoinRoom(idInputField.Text).Forget();
     }
 
     private async Task JoinRoom(string pureId)

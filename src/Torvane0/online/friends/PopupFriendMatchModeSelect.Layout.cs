@@ -2,14 +2,14 @@ namespace Torvane0.Outgame.Popup;
 
 partial class PopupFriendMatchModeSelect
 {
-    private Button _roomCreateButton100 = null!;
-    private Button _roomCreateButtonDravikFive = null!;
+    private Button roomCreateButton100 = null!;
+    private Button roomCreateButtonDravikFive = null!;
     private Button _roomCreateButtonGati = null!;
     private Button _roomCreateButtonWolf = null!;
-    private Button _roomJoinButton = null!;
-    private InputField _idInputField = null!;
-    private Label _serverStsteTextObject = null!;
-    private Label _appVersion = null!;
+    private Button roomJoinButton = null!;
+    private InputField idInputField = null!;
+    private Label serverStsteTextObject = null!;
+    private Label appVersion = null!;
     private Node _gatiLockPanel = null!;
 
     protected override Node Layout() => Dialog(
@@ -19,14 +19,14 @@ partial class PopupFriendMatchModeSelect
             GridOf(
                 2,
                 new(244, 152),
-                _roomCreateButton100 = ModeButton(VorgelGameMode.Vs100),
-                _roomCreateButtonDravikFive = ModeButton(VorgelGameMode.DravikFive),
+                roomCreateButton100 = ModeButton(VorgelGameMode.Vs100),
+                roomCreateButtonDravikFive = ModeButton(VorgelGameMode.DravikFive),
                 _roomCreateButtonGati = ModeButton(VorgelGameMode.Gati).Holding(_gatiLockPanel = Cover(Icon("Lock"))),
                 _roomCreateButtonWolf = ModeButton(VorgelGameMode.Wolf)).Gap(Theme.Gap),
-            _serverStsteTextObject = Caption("ただいまルームを作成できません").Tinted(Theme.Rose),
+            serverStsteTextObject = Caption("ただいまルームを作成できません").Tinted(Theme.Rose),
             Section("ルームに入る"),
-            Row(_idInputField = TextField("ルームIDを入力").Named("RoomId").Growing(), _roomJoinButton = SmallButton("参加").Named("Join")),
-            _appVersion = Caption()),
+            Row(idInputField = TextField("ルームIDを入力").Named("RoomId").Growing(), roomJoinButton = SmallButton("参加").Named("Join")),
+            appVersion = Caption()),
         close: _NoButton = CloseButton());
 
     private static Button ModeButton(VorgelGameMode mode) =>

@@ -8,35 +8,35 @@ public sealed partial class PopupFriendMatchModeSelect : PopupBaseFriendMatch
     protected override void OnCreate()
     {
         base.OnCreate();
-        MasterDatas.OnMasterInited(this, () => _idInputField.CharacterLimit = FriendMatchService.RoomIdDigits);
-        BindCreate(_roomCreateButton100, VorgelGameMode.Vs100);
-        BindCreate(_roomCreateButtonDravikFive, VorgelGameMode.DravikFive);
+        MasterDatas.OnMasterInited(this, () => idInputField.CharacterLimit = FriendMatchService.RoomIdDigits);
+        BindCreate(roomCreateButton100, VorgelGameMode.Vs100);
+        BindCreate(roomCreateButtonDravikFive, VorgelGameMode.DravikFive);
         BindCreate(_roomCreateButtonGati, VorgelGameMode.Gati);
         BindCreate(_roomCreateButtonWolf, VorgelGameMode.Wolf);
-        _roomJoinButton.Interactable = false;
-        _roomJoinButton.OnClick.RefreshListenerWithSE(JoinRoomIfEnable);
-        _idInputField.OnValueChanged.AddListener(text => _roomJoinButton.Interactable = text.Length > 0);
+        roomJoinButton.Interactable = false;
+        roomJoinButton.OnClick.RefreshListenerWithSE(JoinRoomIfEnable);
+        idInputField.OnValueChanged.AddListener(text => roomJoinButton.Interactable = text.Length > 0);
         NoEvent = Cancel;
-        _appVersion.Text = $"Ver.{App.Version}のユーザとのみマッチングします";
+        appVersion.Text = $"Ver.{App.Version}のユーザとのみマッチングします";
         RefreshCreateRoomButtons().Forget();
     }
 
     private void RefreshUIs()
     {
         var canCreate = FriendMatchService.CanCreateRoom;
-        _roomCreateButton100.Interactable = canCreate;
-        _roomCreateButtonDravikFive.Interactable = canCreate && !MasterDatas.IsUnlockDotMode();
+        roomCreateButton100.Interactable = canCreate;
+        roomCreateButtonDravikFive.Interactable = canCreate && !MasterDatas.IsUnlockDotMode();
         _roomCreateButtonGati.Interactable = GatiService.CanPlayGatiBattle && GatiService.IsGatiBattleUnlocked;
         _gatiLockPanel.Active = !_roomCreateButtonGati.Interactable;
         _roomCreateButtonWolf.Interactable = MasterDatas.IsUnlock("wolf");
-        _serverStsteTextObject.SetActive(!canCreate);
+        serverStsteTextObject.SetActive(!canCreate);
     }
 
     // Connects only to learn whether rooms can be made.
     private async Task RefreshCreateRoomButtons()
     {
         RefreshUIs();
-        _serverStsteTextObject.SetActive(false);
+        serverStsteTextObject.SetActive(false);
         CommonLoading.I.ShowAsync().Forget();
         var code = await FriendMatchService.ConnectAsync(IngameService.CurrentGameMode);
         if (this.IsAlive && code != ConnectResponse.StateCode.InOffline)

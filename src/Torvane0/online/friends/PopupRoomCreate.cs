@@ -5,10 +5,10 @@ public sealed class PopupRoomCreate : PopupBaseFriendMatch
 {
     private static readonly TimeSpan TapInterval = TimeSpan.FromMilliseconds(500);
 
-    private Label _roomId = null!;
+    private Label roomId = null!;
     private Label _textCaution = null!;
-    private Button _shareButton = null!;
-    private Button _createRoomButton = null!;
+    private Button shareButton = null!;
+    private Button createRoomButton = null!;
 
     public static string Path() => ResourcesData.PopupPath + "PopupFriendmatch/PopupRoomCreate";
 
@@ -16,10 +16,10 @@ public sealed class PopupRoomCreate : PopupBaseFriendMatch
         title: _Title = Heading(),
         body: Column(
             Paragraph("このIDをフレンドに伝えてください"),
-            Well(Caption("ルームID"), _roomId = GoldText(size: 72).Named("RoomId").Tall(88), Caption("クリップボードにコピーしました")),
+            Well(Caption("ルームID"), roomId = GoldText(size: 72).Named("RoomId").Tall(88), Caption("クリップボードにコピーしました")),
             _textCaution = Paragraph(size: Theme.TextSmall).Tinted(Theme.Muted),
-            _shareButton = SecondButton("IDを共有").Named("Share"),
-            _createRoomButton = PrimaryButton("マッチング開始").Named("Create")),
+            shareButton = SecondButton("IDを共有").Named("Share"),
+            createRoomButton = PrimaryButton("マッチング開始").Named("Create")),
         close: _NoButton = CloseButton());
 
     protected override void OnCreate()
@@ -29,15 +29,17 @@ public sealed class PopupRoomCreate : PopupBaseFriendMatch
         _textCaution.Text = "マッチングを開始するまでルームIDは有効になりません"
             + (VorgelGameMode.Gati.IsNow() ? "\nレベル15未満のユーザーは部屋に入ることができません" : "");
         NoEvent += BackToModeSelect;
-        OnTap(_shareButton, () => FriendMatchService.ShareRoomId(_roomId.Text, EndRequest));
-        OnTap(_createRoomButton, () => OnCreateRoom().Forget());
+        BindShare();
+        OnTap(createRoomButton, () => OnCreateRoom().Forget());
         FriendMatchService.PublishRoomId(ShowRoomId, GiveUp, withDisconnect: true);
     }
+
+    private void BindShare() => OnTap(shareButton, () => FriendMatchService.ShareRoomId(roomId.Text, EndRequest));
 
     private void OnTap(Button button, Action action) =>
         button.OnClickAsObservableWithSE().ThrottleFirst(TapInterval).Subscribe(_ => action()).AddTo(this);
 
-    private void ShowRoomId(string pureId) => Device.Clipboard.Text = _roomId.Text = pureId;
+    private void ShowRoomId(string pureId) => Device.Clipboard.Text = roomId.Text = pureId;
 
     private void BackToModeSelect()
     {
@@ -62,7 +64,7 @@ public sealed class PopupRoomCreate : PopupBaseFriendMatch
             return;
         }
 
-        var roomName = FriendMatchService.ConvertPrefixedId(_roomId.Text);
+        var roomName = FriendMatchService.ConvertPrefixedId(roomId.Text);
         await FriendMatchService.EnterRoomAsync(
             roomName, () => ShowResult(true), () => ShowResult(false), FriendMatchService.PublishFailedTitle, GiveUp);
     }

@@ -5,17 +5,17 @@ namespace Torvane0.Online;
 /// <summary>The next prize of the permanent and of the limited streak; a tap on either opens their lists.</summary>
 public sealed class ContinuousWinRewardButtons(ConsecutiveWinGameMode mode) : Component
 {
-    private readonly ConsecutiveWinsRewardComponent _permanentReward = new("PermanentStreak");
-    private readonly ConsecutiveWinsRewardComponent _limitedReward = new("LimitedStreak");
+    private readonly ConsecutiveWinsRewardComponent ParmanetReward = new("PermanentStreak");
+    private readonly ConsecutiveWinsRewardComponent LimitedReward = new("LimitedStreak");
 
-    protected override Node Layout() => Row(_permanentReward.Wrapper, _limitedReward.Wrapper).Gap(4).Snug();
+    protected override Node Layout() => Row(ParmanetReward.Wrapper, LimitedReward.Wrapper).Gap(4).Snug();
 
     protected override void OnCreate() => MasterDatas.OnMasterInited(this, () =>
     {
         var permanentId = IngameResultService.GetCurrentConsecutiveWinsRewardId(mode, isPermanent: true);
         var limitedId = IngameResultService.GetCurrentConsecutiveWinsRewardId(mode, isPermanent: false);
-        InitConsecutiveWinsRewardUI(permanentId, "通常", _permanentReward, () => ShowList(TabType.Permanent));
-        InitConsecutiveWinsRewardUI(limitedId, "期間限定", _limitedReward, () => ShowList(TabType.Limited));
+        InitConsecutiveWinsRewardUI(permanentId, "通常", ParmanetReward, () => ShowList(TabType.Permanent));
+        InitConsecutiveWinsRewardUI(limitedId, "期間限定", LimitedReward, () => ShowList(TabType.Limited));
 
         void ShowList(TabType tab) => BasePopup.Open<PopupConsecutiveWinsRewardList>()
             ?.Init(permanentId, limitedId, ContinuousWinCountText.StreakLines(mode).TrimStart('\n'), tab);

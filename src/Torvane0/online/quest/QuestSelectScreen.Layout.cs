@@ -8,7 +8,7 @@ partial class QuestSelectScreen
     private Button _buttonGati = null!;
     private Button _buttonV = null!;
     private Button _buttonFriendMatch = null!;
-    private QuestWolfButton _wolf = null!;
+    private QuestWolfButton _buttonWolf = null!;
     private ImageRefresher _imageRefreshVs100 = null!;
     private Label _survivalPitch = null!;
     private Node _gatiLock = null!;
@@ -29,7 +29,7 @@ partial class QuestSelectScreen
                     Titles(Heading(VorgelGameMode.Gati.Title()!), Outlined("オニに変身して戦え！", Theme.TextSmall), y: 42),
                     Streak(ConsecutiveWinGameMode.Gati),
                     _gatiLock = Cover(Icon("Lock"), Outlined(GatiLockText())).Filling(4)).Named("Gati"),
-                Row(_wolf = Node.Create<QuestWolfButton>(),
+                Row(_buttonWolf = Node.Create<QuestWolfButton>(),
                     _buttonFriendMatch = Of(Narrow, 136, Scenery("friend"), Footnote("フレンド対戦")).Named("FriendMatch")).Gap(8))
             .Named("Wrapper").Gap(8).Filling(new Insets(0, Theme.HeaderHeight, 0, Theme.FooterHeight)).With(new Animator(Motion.FadeIn)));
 

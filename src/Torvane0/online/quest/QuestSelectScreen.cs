@@ -11,8 +11,8 @@ public sealed partial class QuestSelectScreen : OutgamePUNBaseScreen
             VorgelGameMode.Vs100, Vs100Type.Normal.ToTutorialType(), OutgameMatchingService.GetCurrentVs100Type().ToTutorialType()));
         _buttonGati.OnClick.RefreshListenerWithSE(() => Join(VorgelGameMode.Gati, TutorialType.HowtoGati));
         _buttonV.OnClick.RefreshListenerWithSE(() => Join(VorgelGameMode.DravikFive, TutorialType.HowtoDravikFive));
-        _wolf.Button.OnClick.RefreshListenerWithSE(OnTapWolf);
-        _wolf.RewardsButton.OnClick.RefreshListenerWithSE(OpenWolfPass);
+        _buttonWolf.Button.OnClick.RefreshListenerWithSE(OnTapWolf);
+        _buttonWolf.RewardsButton.OnClick.RefreshListenerWithSE(OpenWolfPass);
         _buttonFriendMatch.OnClick.RefreshListenerWithSE(OpenFriendMatch);
         MasterDatas.OnMasterInited(this, () =>
         {

@@ -14,7 +14,7 @@ partial class HomeScreen
     private PetGroup _pet = null!;
     private Egg _egg = null!;
     private HomeEggAnimator _eggAnimator = null!;
-    private SkinProgressView _skinInfo = null!;
+    private SkinInfoComponents _skinInfoComponents = null!;
     private HomeBannerGather _bannerGather = null!;
 
     // Banners and side buttons stand in groups, which close up round the hidden ones, so that none can cover another.
@@ -38,7 +38,7 @@ partial class HomeScreen
                 Node.Create<JyankenButton>(),
                 Node.Create<ButtonHomeLottery>())
             .Gap(DailyGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
-        _skinInfo = Node.Create<SkinProgressView>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
+        _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
         Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, Theme.FooterHeight + 40),
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
 

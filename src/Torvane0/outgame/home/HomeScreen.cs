@@ -30,7 +30,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         _chara.Node.LocalScale = new Vector3(CharaScale * skin.SkinSize.ObtainSize(isBlue: false));
         _chara.Node.SetLocalYPosition(skin.SkinSize.ObtainHomeYPos());
         RefreshKirakira(skin);
-        _skinInfo.Refresh();
+        RefreshSkinInfos();
     }
 
     protected override void OnStart()
@@ -55,6 +55,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
 
     private void OnMasterReady()
     {
+        _skinInfoComponents.BtnSkinInfo.OnClick.RefreshListenerWithSE(() => OutgameScreenType.Skin.Transition());
         LogFirstArrivals();
         PopupQuizFloor.ShowOnOutgameLaunchIfNeeded();
         PopupRunMain.ShowOnOutgameLaunchIfNeeded();
@@ -62,11 +63,12 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         RefreshUI();
         Multiplayer.LocalPlayer.NickName = Player.OldPlayerId;
         GatherService.SyncGatherScore(Lifetime).Forget();
+        PopupCommon.ShowErrorIfBanned();
         PlayerDatas.ReloadAudioVolume();
         IngameService.SetGameMode(VorgelGameMode.Vs100);
         ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         ShowPopupsAndStartRefresh(Lifetime).Forget();
-        _bannerGather.PopupGatherPortalDelegate = this;
+        _bannerGather.Data.Value = new HomeBannerGatherData(this);
     }
 
     private async Task ShowPopupsAndStartRefresh(CancellationToken cancellationToken)
@@ -86,8 +88,8 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
 
     private void RefreshKirakira(SkinEntity skin)
     {
-        var isShown = SkinService.CanShowKirakira(skin.id) && skin.SkinSize is SkinSize.S or SkinSize.M or SkinSize.L;
-        _sparkles.SetActive(isShown);
+        var showSparkle = SkinService.CanShowKirakira(skin.id) && skin.SkinSize is SkinSize.S or SkinSize.M or SkinSize.L;
+        _sparkles.SetActive(showSparkle);
         _sparkles.LocalScale = new Vector3(skin.SkinSize.ObtainSize(isBlue: false));
     }
 

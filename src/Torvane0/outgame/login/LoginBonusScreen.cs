@@ -29,7 +29,7 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnNext.OnClick.RefreshListenerWithSE(OnTapNext);
+        btnNext.OnClick.RefreshListenerWithSE(OnTapNext);
         MasterDatas.OnMasterInited(this, Init);
     }
 
@@ -40,7 +40,7 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
         foreach (var day in days)
         {
             if (row is not { IsExistsEmptySlot: true })
-                row = PrefabsType.LoginThumbRow.InstantiateThis<LoginThumbRow>(_scrollRect!.Content);
+                row = PrefabsType.LoginThumbRow.InstantiateThis<LoginThumbRow>(scrollRect!.Content);
             if (row?.Add(day) is not { } cell)
                 continue;
             if (day.LoginDayIndex <= countReceived)
@@ -69,16 +69,16 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     private async Task OpenAsync(float scrollPosition)
     {
         Enter(State.DefaultToToday);
-        _textTitle.Text = _curLoginDetail.Title;
-        _textMessage.Text = _curLoginDetail.MessageGet.Length > 0 || HasOwnMessages
+        textTitle.Text = _curLoginDetail.Title;
+        textMessage.Text = _curLoginDetail.MessageGet.Length > 0 || HasOwnMessages
             ? _curLoginDetail.MessageGet
             : $"特別ログボ{_curLoginDetail.LoginDayIndex}日目";
-        _textTerm.SetActive(_bonus.IsSpecial);
-        _textTerm.Text = TimeFormatType.YearMonthDay.Convert(_bonus.StartDateTime, _bonus.EndDateTime);
-        _thumbToday.Init(_curLoginDetail);
+        textTerm.SetActive(_bonus.IsSpecial);
+        textTerm.Text = TimeFormatType.YearMonthDay.Convert(_bonus.StartDateTime, _bonus.EndDateTime);
+        thumbToday.Init(_curLoginDetail);
 
         await Wait.Seconds(OpeningSeconds, Lifetime);
-        _scrollRect?.Progress = 1 - scrollPosition;
+        scrollRect?.Progress = 1 - scrollPosition;
         Today();
     }
 
@@ -108,8 +108,8 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     private void ShowToday()
     {
         GAM.I?.PlaySeAsync("se_get_item").Forget();
-        _thumbToday.SetActive(true);
-        _thumbToday.Show();
+        thumbToday.SetActive(true);
+        thumbToday.Show();
         Enter(State.TodayToNext);
     }
 
@@ -123,7 +123,7 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
 
     private void Next()
     {
-        _thumbToday.Hide();
+        thumbToday.Hide();
         var next = LoginBonusService.GetNextLoginDetail(_curLoginDetail);
         if (next.id < 1)
         {
@@ -132,10 +132,10 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
         }
 
         Enter(State.DefaultToToday);
-        _thumbNext.SetActive(true);
-        _thumbNext.Init(next);
-        _thumbNext.Show(() => Enter(State.Next));
-        _textMessage.Text = next.MessageBeforeDay.Length > 0 || HasOwnMessages
+        thumbNext.SetActive(true);
+        thumbNext.Init(next);
+        thumbNext.Show(() => Enter(State.Next));
+        textMessage.Text = next.MessageBeforeDay.Length > 0 || HasOwnMessages
             ? next.MessageBeforeDay
             : $"期間中、{_curLoginDetail.LoginDayIndex + 1}日目のログイン時は\nこちらの報酬をプレゼント";
     }
@@ -163,6 +163,6 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     private void Enter(State state)
     {
         _curState = state;
-        _btnNext.Interactable = state != State.DefaultToToday;
+        btnNext.Interactable = state != State.DefaultToToday;
     }
 }

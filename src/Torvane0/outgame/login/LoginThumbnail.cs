@@ -15,7 +15,7 @@ public class LoginThumbnail : BaseAnimator
         .Angle("Stamp", (0f, -30f), (0.2f, 12f));
 
     protected RewardThumbnail _thumb = null!;
-    private Label? _textIndex;
+    private Label? TextIndex;
 
     public LoginDetailEntity LoginDetail { get; private set; } = new();
 
@@ -25,14 +25,14 @@ public class LoginThumbnail : BaseAnimator
         _thumb.InitWithMode(e.RewardType, e.Value, RewardThumbMode.ShowDetail);
         if (LoginBonusService.GetPlayerLoginBonus(e.LoginBonusId).CountReceived >= e.LoginDayIndex)
             _thumb.RefreshState(StateRewardThumb.Received);
-        _textIndex?.Text = $"{e.LoginDayIndex}";
+        TextIndex?.Text = $"{e.LoginDayIndex}";
     }
 
     public void Idle() => Play(Unstamped.Name);
 
     protected override Node Layout() => Box(
         Width, LoginThumbRow.Height,
-        Row(_textIndex = Outlined().Tinted(Theme.Amber), Caption("日目")).Gap(2).At(Anchor.Top, 0, 2),
+        Row(TextIndex = Outlined().Tinted(Theme.Amber), Caption("日目")).Gap(2).At(Anchor.Top, 0, 2),
         _thumb = Node.Create<RewardThumbnail>().Sized(96).At(Anchor.Bottom),
         Sliced("UI/Kit/Round").Named("Shade").Tinted(Theme.Ink.WithAlpha(0.4f)).Sized(92).At(Anchor.Bottom, 0, 2),
         Icon("Outgame/Daily/Stamp", 92).Named("Stamp").At(Anchor.Center, 0, -16)).With(new Animator(Unstamped, Stamping));

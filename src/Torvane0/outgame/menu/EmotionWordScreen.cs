@@ -9,22 +9,25 @@ public sealed class EmotionWordScreen : OutgameBaseScreen
     private static readonly EmotionWordUseCaseType[] Kinds =
         [EmotionWordUseCaseType.For100, EmotionWordUseCaseType.ForV, EmotionWordUseCaseType.ForWolf];
 
-    private Toggle[] _tabs = [];
+    private EmotionWordTabButton[] _tabs = [];
     private RecyclingList _scroller = null!;
     private Button _btnSetting = null!;
 
-    private EmotionWordUseCaseType Selected => Kinds[Math.Max(0, Array.FindIndex(_tabs, tab => tab.IsOn))];
+    private EmotionWordUseCaseType Selected => Array.Find(_tabs, tab => tab.IsSelected)?.Type ?? EmotionWordUseCaseType.For100;
 
     protected override Node Layout()
     {
-        _tabs = Array.ConvertAll(Kinds, kind => Tab(kind.Title() ?? ""));
-        return ScreenFrame(Heading("チャット"), Column(TabBar(_tabs), _scroller = ScrollList(), _btnSetting = PrimaryButton("ことばを選ぶ")));
+        _tabs = Array.ConvertAll(Kinds, kind => Node.Create(new EmotionWordTabButton(kind)));
+        return ScreenFrame(Heading("チャット"), Column(
+            TabBar([.. _tabs.Select(tab => tab.Toggle)]),
+            _scroller = ScrollList(),
+            _btnSetting = PrimaryButton("ことばを選ぶ")));
     }
 
     protected override void OnCreate()
     {
         foreach (var tab in _tabs)
-            tab.OnValueChanged.RefreshListenerWithSE(_ => Rebuild());
+            tab.OnTap = Rebuild;
         _btnSetting.OnClick.RefreshListenerWithSE(OpenSelection);
         MasterDatas.OnMasterInited(this, RepairAndRebuild);
     }
@@ -33,13 +36,15 @@ public sealed class EmotionWordScreen : OutgameBaseScreen
     {
         foreach (var kind in Kinds)
             EmotionWordService.RestoreIfEnable(kind);
-        Rebuild();
+        Rebuild(Selected);
     }
 
-    private void Rebuild() => _scroller.Show<EmotionWordCell, (int Index, PlayerEmotionWordEntity Item)>(
-        [.. EmotionWordService.GetSelecteds(Selected).Index()],
-        CellHeight,
-        (cell, slot) => cell.Refresh(MasterDatas.List<EmotionWordEntity>().Get(slot.Item.WordId), slot.Index));
+    private void Rebuild(EmotionWordUseCaseType kind)
+    {
+        var words = MasterDatas.List<EmotionWordEntity>();
+        var datas = EmotionWordService.GetSelecteds(kind).Select((row, index) => new EmotionWordCellData(words.Get(row.WordId), index));
+        _scroller.Show<EmotionWordCell, EmotionWordCellData>([.. datas], CellHeight, (cell, data) => cell.Refresh(data));
+    }
 
     private void OpenSelection()
     {

@@ -8,24 +8,25 @@ public sealed partial class SettingScreen : OutgameBaseScreen
 
     public void Init()
     {
-        Bind(_toggleNotification, Player.EnableNoti, isOn => NotiService.SetIsSubscribeAsync(isOn).Forget());
-        Bind(_toggleGamePad, Player.IsGamePadVisible, isOn => Player.IsGamePadVisible = isOn);
-        Bind(_toggleEventLog, Player.IsEventLogVisible, isOn => Player.IsEventLogVisible = isOn);
-        Bind(_toggleVibration, Player.IsEnableVibration, isOn => Player.IsEnableVibration = isOn);
-        Bind(_toggleEmotionWordPosition, Player.IsEmotionWordPositionChanged, isOn => Player.IsEmotionWordPositionChanged = isOn);
-        Bind(_toggleNamePlate, Player.IsInvisibleNamePlate, isOn => Player.IsInvisibleNamePlate = isOn);
-        Bind(_slBGM, Player.BgmVolume, volume => GAM.I?.SetBGMVolume(Player.BgmVolume = volume));
-        Bind(_slSE, Player.SeVolume, volume => GAM.I?.SetSeVolume(Player.SeVolume = volume));
+        Bind(toggleNotification, Player.EnableNoti, isOn => NotiService.SetIsSubscribeAsync(isOn).Forget());
+        Bind(toggleGamePad, Player.IsGamePadVisible, isOn => Player.IsGamePadVisible = isOn);
+        Bind(toggleEventLog, Player.IsEventLogVisible, isOn => Player.IsEventLogVisible = isOn);
+        Bind(toggleVibration, Player.IsEnableVibration, isOn => Player.IsEnableVibration = isOn);
+        Bind(toggleEmotionWordPosition, Player.IsEmotionWordPositionChanged, isOn => Player.IsEmotionWordPositionChanged = isOn);
+        Bind(toggleNamePlate, Player.IsInvisibleNamePlate, isOn => Player.IsInvisibleNamePlate = isOn);
+        Bind(slBGM, Player.BgmVolume, volume => GAM.I?.SetBGMVolume(Player.BgmVolume = volume));
+        Bind(slSE, Player.SeVolume, volume => GAM.I?.SetSeVolume(Player.SeVolume = volume));
 
-        _btnMigration.OnClick.RefreshListenerWithSE(() =>
+        btnMigration.OnClick.RefreshListenerWithSE(() =>
         {
             SceneType.DataMigration.Load();
             DataMigrationManager.BackToLoading = false;
         });
-        _btnRule.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_rule")));
-        _btnLicense.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_license")));
-        _btnPrivacy.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("privacy_policy_url")));
-        _btnInquiry.OnClick.RefreshListenerWithSE(() => PopupInfoNewsDetail.OpenContactAsync(""));
+        btnTutorial.OnClick.RefreshListenerWithSE(() => TutorialType.Tutorial.ShowPopupAsync(isAlwaysShowButton: true).Forget());
+        btnRule.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_rule")));
+        btnLicense.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_license")));
+        btnPrivacy.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("privacy_policy_url")));
+        btnInquiry.OnClick.RefreshListenerWithSE(() => PopupInfoNewsDetail.OpenContactAsync(""));
     }
 
     protected override void OnCreate() => MasterDatas.OnMasterInited(this, Init);

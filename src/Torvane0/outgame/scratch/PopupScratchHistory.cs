@@ -7,14 +7,14 @@ public sealed class PopupScratchHistory : BasePopup, IPopupScratch
 {
     private const float RowHeight = 100;
 
-    private RecyclingList _list = null!;
+    private RecyclingList _enhancedScroller = null!;
     private Label _none = null!;
 
     public ReactiveProperty<PopupScratchHistoryData> Data { get; } = new();
 
     protected override Node Layout() => Dialog(
         title: Heading("獲得履歴"),
-        body: _list = ScrollList().Fixed(560).Holding(_none = Line("まだ履歴はありません").Tinted(Theme.Muted).At(Anchor.Center)),
+        body: _enhancedScroller = ScrollList().Fixed(560).Holding(_none = Line("まだ履歴はありません").Tinted(Theme.Muted).At(Anchor.Center)),
         buttons: [_OkButton = QuietButton()]);
 
     protected override void OnStart()
@@ -26,6 +26,6 @@ public sealed class PopupScratchHistory : BasePopup, IPopupScratch
     private void Refresh(ScratchHistoryContentData[] entries)
     {
         _none.SetActive(entries.Length == 0);
-        _list.Show<ScratchHistoryContent, ScratchHistoryContentData>(entries, RowHeight, (cell, entry) => cell.Show(entry));
+        _enhancedScroller.Show<ScratchHistoryContent, ScratchHistoryContentData>(entries, RowHeight, (cell, entry) => cell.Show(entry));
     }
 }

@@ -3,13 +3,14 @@ namespace Torvane0.Outgame;
 /// <summary>The scores under which wins of real presents are entered in their rankings. An earlier win scores higher.</summary>
 public static class RealPresentUtil
 {
-    private const int BaseDays = 93;
-    private const int BorderDays = 31;
+    // Both count days, whatever their names say.
+    private const int AddMonthsForBaseValue = 93;
+    private const int AddMonthsForBorderValue = 31;
     private const int MultipleNumberForScoreSuffix = 100;
     private const int SuffixDigits = 6;
 
     /// <summary>Entries below this do not count as winners.</summary>
-    public static long GetMinScoreValue(DateTime startDate) => ScoreAt(startDate, startDate.AddDays(BorderDays).ToUnixTime());
+    public static long GetMinScoreValue(DateTime startDate) => ScoreAt(startDate, startDate.AddDays(AddMonthsForBorderValue).ToUnixTime());
 
     public static long GetScoreValue(DateTime startDate)
     {
@@ -24,5 +25,5 @@ public static class RealPresentUtil
         1 + $"{nowTime}".TakeLast(digitLength).Sum(digit => digit - '0');
 
     private static long ScoreAt(DateTime startDate, long time) =>
-        (startDate.AddDays(BaseDays).ToUnixTime() - time) * MultipleNumberForScoreSuffix;
+        (startDate.AddDays(AddMonthsForBaseValue).ToUnixTime() - time) * MultipleNumberForScoreSuffix;
 }

@@ -25,7 +25,12 @@ public sealed record ScratchRewardCellData(
 
     /// <summary>Nobody wins the same real present more than twice.</summary>
     public int Weight => GetCount <= 1 ? Math.Max(0, RemainCount) : 0;
+}
 
-    public ScratchEffectType GetRewardEffectType() =>
-        IsRealPresent ? ScratchEffectType.Epic : Rank == ScratchRewardRank.Hazure ? ScratchEffectType.Poo : ScratchEffectType.Normal;
+public static class ScratchRewardCellDataExtension
+{
+    public static ScratchEffectType GetRewardEffectType(this ScratchRewardCellData cell) =>
+        cell.IsRealPresent ? ScratchEffectType.Epic
+        : cell.Rank == ScratchRewardRank.Hazure ? ScratchEffectType.Poo
+        : ScratchEffectType.Normal;
 }

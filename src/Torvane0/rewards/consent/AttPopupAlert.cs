@@ -3,7 +3,7 @@ namespace Torvane0.ATT.Runtime;
 /// <summary>Asks a player who refused tracking to think again.</summary>
 public sealed class AttPopupAlert : AttBasePopup
 {
-    private Label _appText = null!;
+    private Label appText = null!;
 
     public override void SetMasterData(AttMasterData texts)
     {
@@ -11,11 +11,11 @@ public sealed class AttPopupAlert : AttBasePopup
         announceText.Text = texts.popupAlertAnnounceText;
         acceptButton.Label!.Text = texts.popupAlertAcceptText;
         closeButton!.Label!.Text = texts.popupAlertCloseText;
-        ShowPromise(_appText, texts.popupAlertAppText);
+        ShowPromise(appText, texts.popupAlertAppText);
     }
 
     protected override Node Layout() => Dialog(
         title: titleText = Heading(),
-        body: Column(announceText = Paragraph(), Well(_appText = Paragraph().Tinted(Theme.Amber))),
+        body: Column(announceText = Paragraph(), Well(appText = Paragraph().Tinted(Theme.Amber))),
         buttons: [Column(acceptButton = PrimaryButton().Wide(496), closeButton = QuietButton().Wide(496))]);
 }

@@ -4,9 +4,9 @@ namespace Torvane0.ATT.Runtime;
 public sealed class AttPopupManager : MWSingletonMonoBehaviour<AttPopupManager>
 {
     private readonly Subject<bool> _popupStatusSubject = new();
-    private AttPopupPrePermission _popupPrePermission = null!;
-    private AttPopupAlert _popupAlert = null!;
-    private AttPopupForDenied _popupForDenied = null!;
+    private AttPopupPrePermission popupPrePermission = null!;
+    private AttPopupAlert popupAlert = null!;
+    private AttPopupForDenied popupForDenied = null!;
 
     public enum AttPopupType
     {
@@ -18,7 +18,7 @@ public sealed class AttPopupManager : MWSingletonMonoBehaviour<AttPopupManager>
     /// <summary>True when the player agrees to change the setting, false when they turn the alert down.</summary>
     public Observable<bool> popupStatusAsObservable => _popupStatusSubject;
 
-    private AttBasePopup[] Popups => [_popupPrePermission, _popupAlert, _popupForDenied];
+    private AttBasePopup[] Popups => [popupPrePermission, popupAlert, popupForDenied];
 
     public void SetMasterData(AttMasterData texts) => Array.ForEach(Popups, popup => popup.SetMasterData(texts));
 
@@ -29,23 +29,23 @@ public sealed class AttPopupManager : MWSingletonMonoBehaviour<AttPopupManager>
     public void ShowPopupForDenied()
     {
         Show(AttPopupType.DENIED);
-        _popupForDenied.VideoPlayer.PlayOnUi();
+        popupForDenied.VideoPlayer.PlayOnUi();
     }
 
-    public void AcceptPopupPrePermission() => Close(_popupPrePermission);
+    public void AcceptPopupPrePermission() => Close(popupPrePermission);
 
-    public void AcceptPopupAlert() => _popupAlert.Hide(ShowPopupForDenied);
+    public void AcceptPopupAlert() => popupAlert.Hide(ShowPopupForDenied);
 
     public void ClosePopupAlert()
     {
-        Close(_popupAlert);
+        Close(popupAlert);
         _popupStatusSubject.OnNext(false);
     }
 
     public void AcceptPopupForDenied()
     {
-        _popupForDenied.VideoPlayer.StopOnUi();
-        Close(_popupForDenied);
+        popupForDenied.VideoPlayer.StopOnUi();
+        Close(popupForDenied);
         _popupStatusSubject.OnNext(true);
     }
 
@@ -59,9 +59,9 @@ public sealed class AttPopupManager : MWSingletonMonoBehaviour<AttPopupManager>
     {
         var canvas = Canvas.Create("AttPopupCanvas", order: 2, children:
         [
-            _popupPrePermission = Node.Create<AttPopupPrePermission>(),
-            _popupAlert = Node.Create<AttPopupAlert>(),
-            _popupForDenied = Node.Create<AttPopupForDenied>(),
+            popupPrePermission = Node.Create<AttPopupPrePermission>(),
+            popupAlert = Node.Create<AttPopupAlert>(),
+            popupForDenied = Node.Create<AttPopupForDenied>(),
         ]);
         canvas.SortingLayer = SortingLayer.Popup;
         SetMasterData(new());
@@ -71,10 +71,10 @@ public sealed class AttPopupManager : MWSingletonMonoBehaviour<AttPopupManager>
     protected override void OnCreate()
     {
         base.OnCreate();
-        _popupPrePermission.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupPrePermission()).AddTo(this);
-        _popupAlert.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupAlert()).AddTo(this);
-        _popupAlert.CloseButtonAsObservable.Subscribe(_ => ClosePopupAlert()).AddTo(this);
-        _popupForDenied.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupForDenied()).AddTo(this);
+        popupPrePermission.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupPrePermission()).AddTo(this);
+        popupAlert.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupAlert()).AddTo(this);
+        popupAlert.CloseButtonAsObservable.Subscribe(_ => ClosePopupAlert()).AddTo(this);
+        popupForDenied.AcceptButtonAsObservable.Subscribe(_ => AcceptPopupForDenied()).AddTo(this);
     }
 
     private void Show(AttPopupType type)

@@ -5,34 +5,34 @@ public sealed class PopupShare : BasePopup
 {
     private const float PreviewHeight = 520;
 
-    private Button _shareButton = null!;
-    private Button _saveButton = null!;
-    private Label _insentiveText = null!;
-    private Image _screenShot = null!;
-    private Action? _successEvent;
+    private Button ShareButton = null!;
+    private Button SaveButton = null!;
+    private Label InsentiveText = null!;
+    private Image ScreenShot = null!;
+    private Action? SuccessEvent;
 
     /// <param name="successEvent">The bonus for sharing, if one is to be had.</param>
     public void Init(Sprite? sprite, Action? successEvent)
     {
-        (_screenShot.Sprite, _successEvent) = (sprite, successEvent);
-        _insentiveText.Text = $"シェアすると青銭{ShareService.GetShareBonusAmount()}枚ゲット！";
-        _insentiveText.SetActive(successEvent is not null);
-        _shareButton.OnClickAsObservableWithSE().Subscribe(_ => Share(AnaLogType.EventShareLINE)).AddTo(this);
-        _saveButton.OnClickAsObservableWithSE().Subscribe(_ => Share(AnaLogType.EventShareOther)).AddTo(this);
+        (ScreenShot.Sprite, SuccessEvent) = (sprite, successEvent);
+        InsentiveText.Text = $"シェアすると青銭{ShareService.GetShareBonusAmount()}枚ゲット！";
+        InsentiveText.SetActive(successEvent is not null);
+        ShareButton.OnClickAsObservableWithSE().Subscribe(_ => Share(AnaLogType.EventShareLINE)).AddTo(this);
+        SaveButton.OnClickAsObservableWithSE().Subscribe(_ => Share(AnaLogType.EventShareOther)).AddTo(this);
     }
 
     public void ShareAfterEvent()
     {
-        _successEvent?.Invoke();
+        SuccessEvent?.Invoke();
         Hide();
     }
 
     protected override Node Layout() => Dialog(
         title: _Title = Heading("シェア"),
         body: Column(
-            Well(_screenShot = Picture(null, PreviewHeight * Screen.Width / Screen.Height, PreviewHeight)).Snug(),
-            _insentiveText = GoldText(size: Theme.TextLarge)),
-        buttons: [_saveButton = SecondButton("保存する"), _shareButton = PrimaryButton("シェアする")],
+            Well(ScreenShot = Picture(null, PreviewHeight * Screen.Width / Screen.Height, PreviewHeight)).Snug(),
+            InsentiveText = GoldText(size: Theme.TextLarge)),
+        buttons: [SaveButton = SecondButton("保存する"), ShareButton = PrimaryButton("シェアする")],
         close: _NoButton = CloseButton());
 
     private void Share(AnaLogType logType)

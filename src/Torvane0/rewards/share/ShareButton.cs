@@ -4,9 +4,9 @@ namespace Torvane0.UI;
 public sealed class ShareButton : Component
 {
     private Button _button = null!;
-    private Image _bonusIcon = null!;
-    private Node? _hiddenBalloon;
-    private bool _isForceHideBonusIcon;
+    private Image _BonusIcon = null!;
+    private Node? _BonusVideoAdIcon;
+    private bool IsForceHideBonusIcon;
 
     /// <summary>False leaves the button without a click of its own.</summary>
     public bool IsShowPopup { get; init; } = true;
@@ -18,18 +18,18 @@ public sealed class ShareButton : Component
 
     public void ForceHideBonusIcon(bool isForceHide)
     {
-        _isForceHideBonusIcon = isForceHide;
+        IsForceHideBonusIcon = isForceHide;
         UpdateBonusIconVisible();
     }
 
     public void UpdateBonusIconVisible()
     {
-        _bonusIcon.SetActive(!_isForceHideBonusIcon && MasterDatas.IsInited && ShareService.CanGetShareBonus());
-        if (_isForceHideBonusIcon)
-            _hiddenBalloon ??= Scene.FindAll<Graphic>().Find(graphic => graphic.Name == "Balloon")?.Node;
-        _hiddenBalloon.IfAlive()?.SetActive(!_isForceHideBonusIcon);
-        if (!_isForceHideBonusIcon)
-            _hiddenBalloon = null;
+        _BonusIcon.SetActive(!IsForceHideBonusIcon && MasterDatas.IsInited && ShareService.CanGetShareBonus());
+        if (IsForceHideBonusIcon)
+            _BonusVideoAdIcon ??= Scene.FindAll<Graphic>().Find(graphic => graphic.Name == "Balloon")?.Node;
+        _BonusVideoAdIcon.IfAlive()?.SetActive(!IsForceHideBonusIcon);
+        if (!IsForceHideBonusIcon)
+            _BonusVideoAdIcon = null;
     }
 
     public void EarnShareBonus()
@@ -44,7 +44,7 @@ public sealed class ShareButton : Component
     }
 
     protected override Node Layout() => _button = TileButton("Icons/Menu/Share", "シェア")
-        .Holding(_bonusIcon = Icon("Icons/Reward/Coin", 40).Named("IconMoney").At(Anchor.TopRight, 12, 12));
+        .Holding(_BonusIcon = Icon("Icons/Reward/Coin", 40).Named("IconMoney").At(Anchor.TopRight, 12, 12));
 
     protected override void OnCreate()
     {

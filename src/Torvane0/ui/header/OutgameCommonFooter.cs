@@ -12,6 +12,7 @@ public sealed class OutgameCommonFooter : BaseRefresher
 
     private Node _content = null!;
     private OutgameCommonFooterOptionUI[] _optionUIs = [];
+    private bool _isInDungeon;
 
     public static OutgameCommonFooter? Instance { get => field.IfAlive(); private set; }
 
@@ -22,7 +23,7 @@ public sealed class OutgameCommonFooter : BaseRefresher
     public void ForceRefresh(OutgameScreenType type)
     {
         // The lobby is left only by its own button, which also leaves the room.
-        SetActive(type != OutgameScreenType.MatchRoom);
+        SetActive(type != OutgameScreenType.MatchRoom && !_isInDungeon);
         RegenerateCells();
         foreach (var optionUI in _optionUIs)
             optionUI.Refresh(type.ToOutgameCommonFooterOptionUIType());
@@ -43,8 +44,8 @@ public sealed class OutgameCommonFooter : BaseRefresher
             Block(Theme.Rim).Across(Anchor.Top, 4),
             Node.Create<OutgameCommonFooterOptionUIGacha>().Across(Anchor.Top, Theme.TouchSize, Theme.TouchSize + Theme.Gap),
             Node.Create<OutgameCommonFooterOptionUITower>()
-            .Across(Anchor.Top, OutgameCommonFooterOptionUITower.Height, OutgameCommonFooterOptionUITower.Height),
-        _content = Row().Gap(0).Filling())
+                .Across(Anchor.Top, OutgameCommonFooterOptionUITower.Height, OutgameCommonFooterOptionUITower.Height),
+            _content = Row().Gap(0).Filling())
         .Across(Anchor.Bottom, Theme.FooterHeight);
 
     protected override void OnCreate()
@@ -54,8 +55,10 @@ public sealed class OutgameCommonFooter : BaseRefresher
         _optionUIs = [.. Node.GetComponentsInChildren<OutgameCommonFooterOptionUI>(includeInactive: true)];
         AttackDataService.I.PlayerAttackDungeonData.Subscribe(data =>
         {
-            if (data.PlayerAttackDungeonEntity is { } dungeon)
-                SetActive(dungeon.DungeonId < FirstDungeonWithoutFooter);
+            if (data.PlayerAttackDungeonEntity is not { } dungeon)
+                return;
+            _isInDungeon = dungeon.DungeonId >= FirstDungeonWithoutFooter;
+            Refresh();
         }).AddTo(this);
     }
 }

@@ -4,28 +4,30 @@ namespace Torvane0.Outgame.Popup;
 [Prefab(PrefabsType.InformationContent)]
 public sealed class InformationContent : Component
 {
-    private Label _title = null!;
-    private Label _description = null!;
-    private Button _btnInfoDetail = null!;
-    private Node _iconNew = null!;
+    private Label Title = null!;
+    private Label Description = null!;
+    private Button btnInfoDetail = null!;
+    private Node IconNew = null!;
 
     public Action? OnTap { get; set; }
 
     public void Refresh(InfoNewsData news)
     {
-        _title.Text = news.Title.Replace("\n", "");
-        _description.Text = $"{news.StartDateTime:yyyy.MM.dd}";
-        _iconNew.SetActive(!news.IsGachaAppeal && !PlayerDatas.HasRead(news.id));
+        Title.Text = news.Title.Replace("\n", "");
+        Description.Text = $"{news.StartDateTime:yyyy.MM.dd}";
+        RefreshIconNew(news);
     }
 
-    protected override Node Layout() => _btnInfoDetail = Tappable(ListRow(
-        Column(_title = Line().Wide(336), _description = Caption()).Gap(0).Aligned(Anchor.Left),
+    public void RefreshIconNew(InfoNewsData news) => IconNew.SetActive(!news.IsGachaAppeal && !PlayerDatas.HasRead(news.id));
+
+    protected override Node Layout() => btnInfoDetail = Tappable(ListRow(
+        Column(Title = Line().Wide(336), Description = Caption()).Gap(0).Aligned(Anchor.Left),
         Spring(),
-        _iconNew = Chip("NEW", Theme.Rose)));
+        IconNew = Chip("NEW", Theme.Rose)));
 
     protected override void OnCreate()
     {
-        _title.Alignment = Anchor.Left;
-        _btnInfoDetail.OnClick.RefreshListenerWithSE(() => OnTap?.Invoke());
+        Title.Alignment = Anchor.Left;
+        btnInfoDetail.OnClick.RefreshListenerWithSE(() => OnTap?.Invoke());
     }
 }

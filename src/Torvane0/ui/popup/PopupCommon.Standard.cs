@@ -62,6 +62,14 @@ partial class PopupCommon
         }
     }
 
+    /// <summary>Tells a suspended player why, and leads back to the title.</summary>
+    public static void ShowErrorIfBanned()
+    {
+        var ban = MasterDatas.List<NgUserEntity>().Find(row => row.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId);
+        if (ban is { Description.Length: > 0 })
+            Show("アカウント停止", ban.Description, "", GlobalWord.OK, () => SceneType.Loading.Load());
+    }
+
     public static void ShowBlueBallOverflow(Action? onTapOk, Action? onTapNg)
     {
         List<PopupCommonButtonData> choices = [new(MasterDatas.GetWord("popup_ball_overflow_ng"), onTapNg, Tone.Violet)];

@@ -19,9 +19,9 @@ public sealed partial class PopupTutorial : BasePopup
     }
 
     /// <summary>Only a tutorial that comes by itself has anything to switch off.</summary>
-    public bool OffersNeverShow { set => _toggleIsNeverShow.SetActive(value); }
+    public bool OffersNeverShow { set => toggleIsNeverShow.SetActive(value); }
 
-    public bool IsNeverShow => _toggleIsNeverShow.IsOn;
+    public bool IsNeverShow => toggleIsNeverShow.IsOn;
 
     public async Task InitAsync(string key)
     {
@@ -31,12 +31,12 @@ public sealed partial class PopupTutorial : BasePopup
             MaxPageCount = i;
         Lifetime.ThrowIfCancellationRequested();
 
-        foreach (var (i, dot) in _dots.Index())
+        foreach (var (i, dot) in dots.Index())
             dot.SetActive(MaxPageCount > 0 && i <= MaxPageCount);
         IsAlwaysShowButton = true;
-        _buttonImage.OnClick.RefreshListenerWithSE(() => OnTapNext());
-        _btnNext.OnClick.RefreshListenerWithSE(() => OnTapNext());
-        _btnBack.OnClick.RefreshListenerWithSE(() => OnTapBack());
+        buttonImage.OnClick.RefreshListenerWithSE(() => OnTapNext());
+        btnNext.OnClick.RefreshListenerWithSE(() => OnTapNext());
+        btnBack.OnClick.RefreshListenerWithSE(() => OnTapBack());
         TurnTo(0);
     }
 
@@ -73,13 +73,27 @@ public sealed partial class PopupTutorial : BasePopup
             return false;
 
         _currentIndex = index;
-        foreach (var (i, dot) in _dots.Index())
-            dot.Color = i == index ? Theme.Amber : Theme.Rim;
-        _btnBack.SetActive(index > 0);
-        _btnNext.SetActive(index < MaxPageCount);
-        _NoButton.SetActive(IsAlwaysShowButton || index == MaxPageCount);
         _Description.Text = MasterDatas.GetWord("tutorial_" + PageName(index), null) ?? "";
-        _image.RefreshAddressablesAsync(Node, PagePath(index)).Forget();
+        UpdateDotActive(index);
+        UpdateArrowBtn(index);
+        UpdateCloseButton();
+        UpdateImageAsync(index).Forget();
         return true;
     }
+
+    private void UpdateDotActive(int index)
+    {
+        foreach (var (i, dot) in dots.Index())
+            dot.Color = i == index ? Theme.Amber : Theme.Rim;
+    }
+
+    private void UpdateArrowBtn(int index)
+    {
+        btnBack.SetActive(index > 0);
+        btnNext.SetActive(index < MaxPageCount);
+    }
+
+    private void UpdateCloseButton() => _NoButton.SetActive(IsAlwaysShowButton || _currentIndex == MaxPageCount);
+
+    private Task UpdateImageAsync(int index) => image.RefreshAddressablesAsync(Node, PagePath(index));
 }

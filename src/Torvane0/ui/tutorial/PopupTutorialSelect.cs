@@ -11,10 +11,11 @@ public sealed class PopupTutorialSelect : BasePopup
             Entry(TutorialType.Tutorial, "Icons/Menu/Lantern", "100人サバイバル"),
             Entry(TutorialType.HowtoDravikFive, "Icons/Mode/DravikFive", "ドラヴィクV"),
             Entry(TutorialType.HowtoGati, "Icons/Mode/Gati", "パーティバトル"),
-            Entry(TutorialType.Wolf, "Icons/Mode/Wolf", "人狼"),
+            Entry(TutorialType.Wolf, "Icons/Mode/Wolf", "人狼").Holding(Node.Create<NewNotification>().At(Anchor.Right, -72)),
             Entry(TutorialType.Infection, "Icons/Mode/Infection", "感染")),
         buttons: [_NoButton = QuietButton()]);
 
     private static Button Entry(TutorialType type, string icon, string title) =>
-        Tappable(ListRow(Icon(icon, 64), Outlined(title, Theme.TextLarge), Spring(), Icon("UI/Icons/Right", 32))).With(new ButtonTutorial(type));
+        Tappable(ListRow(Icon(icon, 64), Outlined(title, Theme.TextLarge), Spring(), Icon("UI/Icons/Right", 32)))
+            .With(new ButtonTutorial(type));
 }

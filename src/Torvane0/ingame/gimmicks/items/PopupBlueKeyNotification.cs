@@ -5,22 +5,22 @@ public sealed class PopupBlueKeyNotification(int keyCount) : ItemNotice
 {
     private const string KeyIcon = "Textures/TreasureItem/BlueKey";
 
-    private Label _title = null!;
-    private Label _description = null!;
+    private Label Title = null!;
+    private Label Description = null!;
 
     public void Show(string title, string? desc = null)
     {
         if (CurState == State.Shown)
             return;
 
-        _title.Text = title;
-        _description.Text = desc ?? "";
-        _description.SetActive(desc is not null);
+        Title.Text = title;
+        Description.Text = desc ?? "";
+        Description.SetActive(desc is not null);
         Appear();
     }
 
     protected override Node Layout() =>
-        Frame(Card(keyCount > 0 ? Keys() : null, _title = Outlined(), _description = GoldText(size: Theme.TextLarge)).Gap(4));
+        Frame(Card(keyCount > 0 ? Keys() : null, Title = Outlined(), Description = GoldText(size: Theme.TextLarge)).Gap(4));
 
     private Node Keys()
     {

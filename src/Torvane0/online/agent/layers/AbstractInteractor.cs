@@ -11,23 +11,23 @@ public interface IUseCase<TRequest, TResponse>
 /// <summary>Handles each request at once, inside the call that passes it in.</summary>
 public abstract class AbstractInteractor<TRequest, TResponse> : IUseCase<TRequest, TResponse>, IObserver<TRequest>
 {
-    private readonly Subject<TRequest> _handleStream = new();
+    private readonly Subject<TRequest> handleStream = new();
 
-    protected AbstractInteractor() => _handleStream.Subscribe(Handle, _ => { });
+    protected AbstractInteractor() => handleStream.Subscribe(Handle, _ => { });
 
     public IObserver<TRequest> OnRequest => this;
 
-    public Observable<TResponse> OnResponse => ResponseStream;
+    public Observable<TResponse> OnResponse => responseStream;
 
-    protected Subject<TResponse> ResponseStream { get; } = new();
+    protected readonly Subject<TResponse> responseStream = new();
 
-    void IObserver<TRequest>.OnNext(TRequest value) => _handleStream.OnNext(value);
+    void IObserver<TRequest>.OnNext(TRequest value) => handleStream.OnNext(value);
 
-    void IObserver<TRequest>.OnError(System.Exception error) => _handleStream.OnCompleted(error);
+    void IObserver<TRequest>.OnError(System.Exception error) => handleStream.OnCompleted(error);
 
-    void IObserver<TRequest>.OnCompleted() => _handleStream.OnCompleted();
+    void IObserver<TRequest>.OnCompleted() => handleStream.OnCompleted();
 
     protected abstract void Handle(TRequest request);
 
-    protected void AnswerWith(Observable<TResponse> trigger) => trigger.Subscribe(ResponseStream.OnNext, ResponseStream.OnCompleted);
+    protected void AnswerWith(Observable<TResponse> trigger) => trigger.Subscribe(responseStream.OnNext, responseStream.OnCompleted);
 }

@@ -37,8 +37,8 @@ public sealed class PublishUniqueRoomIdInteractor(IRandomIDCreater idCreator) : 
     protected override void Handle(Unit request)
     {
         if (Multiplayer.IsConnected)
-            ResponseStream.OnNext(new(idCreator.Create()));
+            responseStream.OnNext(new(idCreator.Create()));
         else
-            ResponseStream.OnCompleted(new InvalidOperationException("PublishUniqueRoomId fail : need connect"));
+            responseStream.OnCompleted(new InvalidOperationException("PublishUniqueRoomId fail : need connect"));
     }
 }

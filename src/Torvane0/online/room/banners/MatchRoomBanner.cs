@@ -3,7 +3,9 @@ namespace Torvane0.Online;
 /// <summary>Marks a banner of the lobby with the modes that it serves, and builds those that never change.</summary>
 public sealed class MatchRoomBanner(params VorgelGameMode[] gameModes) : Component
 {
-    public bool Serves(VorgelGameMode mode) => gameModes.Contains(mode);
+    public IReadOnlyList<VorgelGameMode> GameModes => gameModes;
+
+    public bool Serves(VorgelGameMode mode) => GameModes.Contains(mode);
 
     /// <summary>A plate with the first mode's picture beside a row of content.</summary>
     public static Node Plate(Color color, VorgelGameMode[] modes, params ReadOnlySpan<Node?> content) => Box(

@@ -4,17 +4,17 @@ namespace Torvane0.Online;
 [Prefab(PrefabsType.MatchRoomPlayerCell)]
 public class MatchRoomPlayerCell : Component
 {
-    private static readonly Color DefNameColor = Color.Hex(0x8aaef7);
+    private static readonly Color defNameColor = Color.Hex(0x8aaef7);
     private static readonly Color OwnNameColor = Color.Hex(0xff0000);
 
     private ImageRefresher _thumb = null!;
-    private Label _textName = null!;
-    private Label _textLv = null!;
-    private Label _textRank = null!;
-    private Image _frame = null!;
-    private Node _iconOfficial = null!;
-    private Node _iconOwner = null!;
-    private Node _iconFriend = null!;
+    private Label textName = null!;
+    private Label textLv = null!;
+    private Label textRank = null!;
+    private Image frame = null!;
+    private Node iconOfficial = null!;
+    private Node iconOwner = null!;
+    private Node iconFriend = null!;
     private GatherBonusAppeal _bonusAppeal = null!;
 
     public MatchRoomPlayerData Data
@@ -39,33 +39,33 @@ public class MatchRoomPlayerCell : Component
         76, 84, Glow(Theme.Rim, 96), _thumb = Node.Create<ImageRefresher>().Sized(84).At(Anchor.Center));
 
     protected override Node Layout() => ListRow(
-        _frame = Highlight(),
+        frame = Highlight(),
         Portrait(),
         Column(
-            _textName = PlayerText().Aligned(Anchor.Left).Stretched(),
-            Row(_textLv = Line(size: Theme.TextSmall), _iconOfficial = Chip("公式", Theme.Flame).Tall(26)).Gap(8).Aligned(Anchor.Left),
-            _textRank = Caption().Aligned(Anchor.Left).Stretched()).Gap(0).Growing(),
+            textName = PlayerText().Aligned(Anchor.Left).Stretched(),
+            Row(textLv = Line(size: Theme.TextSmall), iconOfficial = Chip("公式", Theme.Flame).Tall(26)).Gap(8).Aligned(Anchor.Left),
+            textRank = Caption().Aligned(Anchor.Left).Stretched()).Gap(0).Growing(),
         Extra(),
-        _iconOwner = Icon("Icons/Menu/Crown", 36).Named("Owner").At(Anchor.TopLeft, 2, -2),
-        _iconFriend = Icon("Icons/Menu/Heart", 32).Named("Friend").At(Anchor.TopLeft, 4, -4),
+        iconOwner = Icon("Icons/Menu/Crown", 36).Named("Owner").At(Anchor.TopLeft, 2, -2),
+        iconFriend = Icon("Icons/Menu/Heart", 32).Named("Friend").At(Anchor.TopLeft, 4, -4),
         _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.BottomLeft, 4, 4)).Gap(8).Padded(12, 8);
 
     protected virtual void SetPlayer()
     {
         SetThumbnail();
-        _textName.Text = IsMe && PlayerDatas.PlayerEntity.PlayerName is { Length: > 0 } ownName ? ownName : Data.Name;
-        (_textName.Color, _textName.OutlineColor) = IsMe ? (OwnNameColor, Theme.Cream) : (DefNameColor, Theme.Ink);
-        _textName.OutlineWidth = Theme.TextOutline;
-        _frame.SetActive(IsMe);
+        textName.Text = IsMe && PlayerDatas.PlayerEntity.PlayerName is { Length: > 0 } ownName ? ownName : Data.Name;
+        (textName.Color, textName.OutlineColor) = IsMe ? (OwnNameColor, Theme.Cream) : (defNameColor, Theme.Ink);
+        textName.OutlineWidth = Theme.TextOutline;
+        frame.SetActive(IsMe);
 
         var isFriend = FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Data.PlayerId);
-        _iconOwner.Active = isFriend && Data.IsMasterClient();
-        _iconFriend.Active = isFriend && !Data.IsMasterClient();
+        iconOwner.Active = isFriend && Data.IsMasterClient();
+        iconFriend.Active = isFriend && !Data.IsMasterClient();
 
-        _textLv.Text = LevelText(Data.Exp);
-        _textRank.Text = Standing();
-        _textRank.SetActive(_textRank.Text != "");
-        _iconOfficial.Active = MasterDatas.IsOfficial(Data.PlayerId, Data.RankingImageId, Data.Name);
+        textLv.Text = LevelText(Data.Exp);
+        textRank.Text = Standing();
+        textRank.SetActive(textRank.Text != "");
+        iconOfficial.Active = MasterDatas.IsOfficial(Data.PlayerId, Data.RankingImageId, Data.Name);
         _bonusAppeal.SetActive(Data.GatherBonus > 0);
         _bonusAppeal.RefreshPercentage(Data.GatherBonus);
     }

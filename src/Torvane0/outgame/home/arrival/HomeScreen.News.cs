@@ -41,11 +41,11 @@ partial class HomeScreen
         }
     }
 
-    /// <param name="shown">The banners of this arrival so far. Only one that the player ticks is hidden for good.</param>
-    private static bool ShowNewsPopIfNeeded(Action onCloseCb, string[] shown)
+    /// <param name="ignoreList">The banners of this arrival so far. Only one that the player ticks is hidden for good.</param>
+    private static bool ShowNewsPopIfNeeded(Action onCloseCb, string[] ignoreList)
     {
         var hidden = Preferences.GetString(HiddenNewsKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var banner = MasterDatas.List<NewsEntity>().Find(news => MasterDatas.IsUnlock(news) && !hidden.Concat(shown).Contains($"{news.id}"));
+        var banner = MasterDatas.List<NewsEntity>().Find(news => MasterDatas.IsUnlock(news) && !hidden.Concat(ignoreList).Contains($"{news.id}"));
         if (banner is not { id: > 0 } || BasePopup.Open<PopupEvent>() is not { } popup)
         {
             onCloseCb();
@@ -60,7 +60,7 @@ partial class HomeScreen
                 Preferences.Save();
             }
 
-            ShowNewsPopIfNeeded(onCloseCb, [.. shown, $"{banner.id}"]);
+            ShowNewsPopIfNeeded(onCloseCb, [.. ignoreList, $"{banner.id}"]);
         });
         return true;
     }

@@ -28,7 +28,7 @@ public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket",
         }
         catch (LotteryDataMismatchException)
         {
-            PopupCommon.ShowAlertPop("", "くじがありません");
+            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "くじがありません");
         }
     }
 

@@ -1,11 +1,13 @@
 namespace Torvane0.Outgame;
 
+public readonly record struct HomeBannerGatherData(IPopupGatherPortalDelegate? PopupGatherPortalDelegate);
+
 /// <summary>The way into the medal event.</summary>
 public sealed class HomeBannerGather() : HomeTile("Icons/Menu/Event", "メダル")
 {
     private ImageRefresher? _banner;
 
-    public IPopupGatherPortalDelegate? PopupGatherPortalDelegate { get; set; }
+    public ReactiveProperty<HomeBannerGatherData> Data { get; } = new();
 
     public override void Refresh()
     {
@@ -22,7 +24,7 @@ public sealed class HomeBannerGather() : HomeTile("Icons/Menu/Event", "メダル
     protected override void OnTap()
     {
         if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather && gather.IsPortal())
-            PopupGatherPortal.Show(PopupGatherPortalDelegate);
+            PopupGatherPortal.Show(Data.Value.PopupGatherPortalDelegate);
         else
             PopupGatherMain.Show();
     }

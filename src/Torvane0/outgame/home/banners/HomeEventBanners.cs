@@ -24,8 +24,8 @@ public sealed partial class HomeEventBanners : IntervalUpdateMonoBehaviour
         var canRace = MainTutorialPhase.CompletedMainTutorial.HasCompleted();
         RefreshRaceBtn(canRace);
         RefreshRaceGpBtns(canRace);
-        _btnIp.SetActive(IpService.GetCurrentIp().id >= 1);
-        _btnIp2.SetActive(IpService.GetCurrentIp2().id >= 1);
+        RefreshIpBtn();
+        RefreshIp2Btn();
     }
 
     protected override void OnCreate()
@@ -67,4 +67,8 @@ public sealed partial class HomeEventBanners : IntervalUpdateMonoBehaviour
         _btnRaceYosen.SetActive(state == RaceGPState.Yosen && canRace);
         _textRaceGp.Text = _textRaceYosen.Text = Hours(events, "次回GP ");
     }
+
+    private void RefreshIpBtn() => _btnIp.SetActive(IpService.GetCurrentIp().id >= 1);
+
+    private void RefreshIp2Btn() => _btnIp2.SetActive(IpService.GetCurrentIp2().id >= 1);
 }

@@ -25,13 +25,14 @@ public sealed class Egg : IntervalUpdateMonoBehaviour
 
     public void Refresh()
     {
-        var remain = (int)(HatchSeconds - Elapsed);
+        var eggRemain = (int)(HatchSeconds - Elapsed);
         _eggClose.SetActive(!IsCompleted);
         _eggOpen.SetActive(IsCompleted);
         _ready.SetActive(IsCompleted);
-        _textTime.Text = $"{Math.Max(remain, 0)}pt";
+        _textTime.Text = $"{Math.Max(eggRemain, 0)}pt";
         _textTime.SetActive(!IsCompleted);
-        (_slider.MaxValue, _slider.Value) = (HatchSeconds, HatchSeconds - remain);
+        (_slider.MaxValue, _slider.Value) = (HatchSeconds, HatchSeconds - eggRemain);
+        _slider.GetComponent<GaugeLook>()!.Fill.Color = _slider.GetFillImageColor();
         _textValue.Text = $"<color=yellow>{_slider.Value:00000}</color>/{_slider.MaxValue:00000}";
     }
 

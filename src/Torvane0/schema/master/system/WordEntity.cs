@@ -7,5 +7,5 @@ public sealed class WordEntity : CommonMasterEntity
     /// <summary>Key by which callers ask for the text.</summary>
     [Column("keyword")] public string Keyword { get; init; } = "";
 
-    [Column("text")] public string Text { get; init; } = "";
+    [Column("text")] public string Text_ { get; init; } = "";
 }
