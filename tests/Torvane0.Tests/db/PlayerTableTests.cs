@@ -84,6 +84,15 @@ public sealed class PlayerTableTests : GameTest
     }
 
     [Fact]
+    public void ATableThatCannotBeCountedIsNotResetToItsDefaults()
+    {
+        File.WriteAllText(AbstractDAODefine.DatabasePath, "not a database");
+
+        Assert.Equal(AbstractDAO.Failed, new PlayerDAO<PlayerEntity>().InsertInitData());
+        Assert.Contains("Could not count", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void TheFileIsNoPlainDatabaseAndAWrongKeyLosesNothing()
     {
         Player.PlayerName = "secret name";

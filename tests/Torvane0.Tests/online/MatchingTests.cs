@@ -75,6 +75,23 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Fact]
+    public void AHostWithoutATeamInATeamBattleStillEntersAsAFriendPlayer()
+    {
+        using var backend = new TestBackend(ShippedContent.OutputFolder);
+        Player.Game1Version = Player.Game2Version = Player.Game3Version = Player.Game4Version = int.MaxValue;
+        MasterDatas.List<EventEntity>().Insert(0, new EventEntity(5000) { IsTeamBattle = true });
+        MakeRoom(VorgelGameMode.Vs100);
+        Assert.Equal((5000, 0), (EventGameService.EventIdInOneGame, EventGameService.PlayerEventEntityInOneGame.TeamId));
+
+        var entering = PopupBaseFriendMatch.ShowInterstitial(isSuccess: true, isMaster: true);
+        Run(Wait.Until(() => Texts.Contains(GlobalWord.OK)));
+        Tap(GlobalWord.OK);
+        Run(entering);
+
+        Assert.True(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer("me"));
+    }
+
+    [Fact]
     public void RoomNumbersAvoidTheKnownOnesAndNeedAConnection()
     {
         var creator = new RandomIDCreator("friend_", 1, 1);

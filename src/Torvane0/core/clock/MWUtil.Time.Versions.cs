@@ -23,7 +23,8 @@ public static partial class MWUtil
         }
 
         /// <summary>Missing parts are 0, further parts are ignored, and a part that is no integer is a format error.</summary>
-        public static void ParseVer(string baseStr, out int major, out int minor, out int patch) => (major, minor, patch) = ParseVer(baseStr);
+        public static void ParseVer(string baseStr, out int major, out int minor, out int patch) =>
+            (major, minor, patch) = ParseVer(baseStr);
 
         private static (int Major, int Minor, int Patch) ParseVer(string baseStr)
         {

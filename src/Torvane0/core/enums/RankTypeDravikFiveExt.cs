@@ -3,7 +3,8 @@ namespace Torvane0.Common.Enum;
 /// <summary>Icons and names of the five-player escape's rank bands.</summary>
 public static class RankTypeDravikFiveExt
 {
-    public static string IconPath(this RankTypeDravikFive type) => $"{ResourcesData.PathTextures}Home/DravikFive/DrevikFive_{Of(type).Icon}";
+    public static string IconPath(this RankTypeDravikFive type) =>
+        $"{ResourcesData.PathTextures}Home/DravikFive/DrevikFive_{Of(type).Icon}";
 
     public static string Title(this RankTypeDravikFive type) => Of(type).Title;
 

@@ -12,7 +12,8 @@ public static partial class VorgelGameModeExtension
         _ => RankingType.End,
     };
 
-    public static bool IsRace(this VorgelGameMode mode) => mode is VorgelGameMode.Race or VorgelGameMode.RaceGP or VorgelGameMode.RaceGPYosen;
+    public static bool IsRace(this VorgelGameMode mode) =>
+        mode is VorgelGameMode.Race or VorgelGameMode.RaceGP or VorgelGameMode.RaceGPYosen;
 
     public static bool CanJoinNpc(this VorgelGameMode mode) =>
         !mode.IsRace() && mode is not (VorgelGameMode.DravikFive or VorgelGameMode.Gati or VorgelGameMode.Wolf);

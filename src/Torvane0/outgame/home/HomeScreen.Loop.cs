@@ -32,7 +32,7 @@ partial class HomeScreen
     }
 
     private static bool IsLotteryDrawn() => MasterDatas.List<LotteryEventEntity>()
-            .Find(lottery => MWUtil.Time.IsDuringTerm(lottery.presentation_start_date_time, lottery.presentation_end_date_time)) is { } drawn
+            .Find(row => MWUtil.Time.IsDuringTerm(row.presentation_start_date_time, row.presentation_end_date_time)) is { } drawn
         && Player.Game1Version >= drawn.min_game1_version;
 
     private static async Task ShowTermTutorialAsync<TTerm, TRow>(TutorialType type, CancellationToken cancellationToken)

@@ -9,8 +9,10 @@ public sealed class OutgameMenuScreen : OutgameBaseScreen
     private Button _title = null!;
 
     protected override Node Layout() => ScreenFrame(Heading("メニュー"), Column(
-            Card(Section("プレイヤー名"), Row(Icon("Icons/Menu/Name", 64), Node.Create<InputFieldUserName>().Growing()).Stretched(), Caption("2〜8文字"))
-                .Stretched(),
+            Card(
+                Section("プレイヤー名"),
+                Row(Icon("Icons/Menu/Name", 64), Node.Create<InputFieldUserName>().Growing()).Stretched(),
+                Caption("2〜8文字")).Stretched(),
             Row(
                 Tile("Icons/Menu/Skin", "スキン", OutgameScreenType.Skin),
                 Tile("Icons/Menu/Pet", "ペット", OutgameScreenType.Pet),

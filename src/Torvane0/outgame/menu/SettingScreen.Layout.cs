@@ -36,7 +36,8 @@ partial class SettingScreen
         btnPrivacy = Link("Eye", "プライバシーポリシー"),
         btnLicense = Link("Copy", "ライセンス")).Gap(8));
 
-    private static Node Option(string icon, string title, Node control) => ListRow(Icon("Icons/Menu/" + icon), Line(title), Spring(), control);
+    private static Node Option(string icon, string title, Node control) =>
+        ListRow(Icon("Icons/Menu/" + icon), Line(title), Spring(), control);
 
     private static Button Link(string icon, string title) => Tappable(Option(icon, title, Icon("UI/Icons/Right", 32)));
 }

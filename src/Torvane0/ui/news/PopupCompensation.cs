@@ -10,7 +10,8 @@ public sealed class PopupCompensation : BasePopup
     public static PopupCompensation? Show(string title, IEnumerable<(RewardType Type, int Value)> rewards, Action onClose) =>
         Show(title, "", [.. rewards.Select(reward => (reward.Type, new[] { reward.Value }))], onClose);
 
-    public static PopupCompensation? Show(string title, string description, IReadOnlyList<(RewardType Type, int[] Params)> rewards, Action onClose)
+    public static PopupCompensation? Show(
+        string title, string description, IReadOnlyList<(RewardType Type, int[] Params)> rewards, Action onClose)
     {
         if (Open<PopupCompensation>() is not { } popup)
             return null;
@@ -36,7 +37,8 @@ public sealed class PopupCompensation : BasePopup
         }
 
         (RewardType Type, int[] Params)[] shown = [.. rewards.Take(MostRows)];
-        foreach (var (row, (type, parameters)) in _root.FitCells<CompensationContent, (RewardType, int[])>(PrefabsType.CompensationContent, shown).Zip(shown))
+        var rows = _root.FitCells<CompensationContent, (RewardType, int[])>(PrefabsType.CompensationContent, shown);
+        foreach (var (row, (type, parameters)) in rows.Zip(shown))
             row.ApplyData(type, parameters);
         OkEvent += onClose;
     }

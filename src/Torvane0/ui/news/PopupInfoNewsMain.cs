@@ -40,7 +40,8 @@ public sealed class PopupInfoNewsMain : BasePopup
     {
         if (!this.IsAlive)
             return;
-        foreach (var (cell, item) in _contentRoot.FitCells<InformationContent, InfoNewsData>(PrefabsType.InformationContent, _items).Zip(_items))
+        var cells = _contentRoot.FitCells<InformationContent, InfoNewsData>(PrefabsType.InformationContent, _items);
+        foreach (var (cell, item) in cells.Zip(_items))
         {
             cell.Refresh(item);
             cell.OnTap = () => OpenItem(item);

@@ -39,10 +39,13 @@ partial class TutorialTypeExtension
 
     public static Task ShowBlueKeyTutorialIfNeeded() => BlueKey.RunIf(
         SpecialEventService.IsNow(SpecialEventType.KeyFes),
-        MasterDatas.List<MapEntity>().Exists(map => map.IsQuellin() && MasterDatas.IsUnlock(map)) ? TutorialType.BlueKeyQuellin : TutorialType.BlueKey);
+        MasterDatas.List<MapEntity>().Exists(map => map.IsQuellin() && MasterDatas.IsUnlock(map))
+            ? TutorialType.BlueKeyQuellin
+            : TutorialType.BlueKey);
 
     public static Task ShowBlueInfectionTutorialIfNeeded() => Infection.RunIf(
-        PlayerDatas.AnalyticsEntity.TotalMatchCount() > 1 && MasterDatas.GetLevelUpEntity().id > MasterDatas.GetParam("level_blue_infection", 10),
+        PlayerDatas.AnalyticsEntity.TotalMatchCount() > 1
+            && MasterDatas.GetLevelUpEntity().id > MasterDatas.GetParam("level_blue_infection", 10),
         TutorialType.Infection);
 
     public static void ShowWeekdayTutorialIfNeeded(Action onCloseCb) =>
@@ -54,7 +57,8 @@ partial class TutorialTypeExtension
         onCloseCb).Forget();
 
     /// <summary>Shows the tutorial at most once per interval, until the player asks never to see it again.</summary>
-    public static Task ShowTutorialIfNeeded(TutorialType type, string prefKey, string lastShowKey, float displayInterval, Action? onCloseCb = null)
+    public static Task ShowTutorialIfNeeded(
+        TutorialType type, string prefKey, string lastShowKey, float displayInterval, Action? onCloseCb = null)
     {
         if (Preferences.GetInt(prefKey) > 0 || !MWUtil.Time.IsCompletedInterval(lastShowKey, displayInterval))
             return Skip(onCloseCb);

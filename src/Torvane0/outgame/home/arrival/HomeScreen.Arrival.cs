@@ -5,7 +5,7 @@ partial class HomeScreen
     private const string BeginnerPopupKey = "HasShownBeginnerMissionPopIfNeeded";
     private const int FirstLevelPastBeginner = 11;
 
-    /// <summary>Shows its popups, if it has any, and then calls back exactly once. A step that leaves the screen does not call back.</summary>
+    /// <summary>Shows its popups, if it has any, and then calls back once, unless it leaves the screen.</summary>
     private delegate void ArrivalStep(Action onCloseCb);
 
     /// <summary>True when the one-second loop is to follow.</summary>
@@ -17,7 +17,8 @@ partial class HomeScreen
             return true;
         }
 
-        if (MasterDatas.GetBoolParam("can_show_tutorial_popup_on_first_home", true) && !MainTutorialPhase.CompletedMainTutorial.HasCompleted())
+        if (MasterDatas.GetBoolParam("can_show_tutorial_popup_on_first_home", true)
+            && !MainTutorialPhase.CompletedMainTutorial.HasCompleted())
         {
             await ShowFirstTutorialPopup(cancellationToken);
             return false;
@@ -56,7 +57,8 @@ partial class HomeScreen
         ShowInstallCampaignPopNotiIfNeeded,
         ShowInstallCampaignPopResultIfNeeded,
         ShowAppFederationCampaignPopNotiIfNeeded,
-        .. MasterDatas.List<AppFederationRewardEntity>().Select(reward => new ArrivalStep(next => ShowAppFederationRewardIfNeeded(next, reward))),
+        .. MasterDatas.List<AppFederationRewardEntity>()
+            .Select(reward => new ArrivalStep(next => ShowAppFederationRewardIfNeeded(next, reward))),
         ShowNewsPopupIfNeededWithConsiderInterval,
         ShowGachaAppealPopIfNeeded,
         TutorialTypeExtension.ShowExStageTutorialIfNeeded,
@@ -86,7 +88,8 @@ partial class HomeScreen
 
         PhotonManager.I.ClearAllPhotonCBs();
         IngameService.SetGameMode(IngameService.RegameGameMode);
-        FriendMatchService.CreateRoom(FriendMatchService.ConvertPrefixedId(IngameService.RegameRoomId), () => Finish(true), () => Finish(false), () =>
+        var roomName = FriendMatchService.ConvertPrefixedId(IngameService.RegameRoomId);
+        FriendMatchService.CreateRoom(roomName, () => Finish(true), () => Finish(false), () =>
         {
             IngameService.RegameRoomId = "";
             ShowPopupsAsync(cancellationToken).Forget();

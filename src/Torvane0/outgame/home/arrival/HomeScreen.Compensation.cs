@@ -50,7 +50,8 @@ partial class HomeScreen
             if (rows.Exists(row => row.RewardType != default))
             {
                 OpenOrContinue<PopupCompensation>(onCloseCb)?.Init(rows, () => ShowCompensationPopIfNeeded(onCloseCb));
-                rows.ForEach(row => PlayerDatas.ApplyRewardWithParams([(int)row.RewardType, row.RewardValue, row.RewardValue2, row.RewardValue3]));
+                foreach (var row in rows)
+                    PlayerDatas.ApplyRewardWithParams([(int)row.RewardType, row.RewardValue, row.RewardValue2, row.RewardValue3]);
                 MarkReceived(rows);
                 SaveAllAndRefresh();
             }
@@ -71,7 +72,8 @@ partial class HomeScreen
         }
 
         var entry = PlayerDatas.List<PlayerEventEntity>().Get(FirstZurezovEventId);
-        if (entry.GetScore() < 1 || EventGameService.GetJobRewardList(entry.EventId, MWGameManager.GetTeamJob(entry.Rank, entry.Pn)) is not [var reward, ..])
+        if (entry.GetScore() < 1
+            || EventGameService.GetJobRewardList(entry.EventId, MWGameManager.GetTeamJob(entry.Rank, entry.Pn)) is not [var reward, ..])
         {
             Player.HasFirstZurezovJobRewardCompensated = true;
             SavePlayer();
@@ -99,7 +101,9 @@ partial class HomeScreen
         }
 
         var entry = PlayerDatas.List<PlayerEventEntity>().Get(SecondZurezovEventId);
-        var milestones = entry is { TeamId: > 0, FlagProgress: > 0 } ? EventGameService.GetNewProgressList(entry.EventId, entry.TeamId, 0, entry.FlagProgress) : [];
+        var milestones = entry is { TeamId: > 0, FlagProgress: > 0 }
+            ? EventGameService.GetNewProgressList(entry.EventId, entry.TeamId, 0, entry.FlagProgress)
+            : [];
         if (milestones.Count == 0)
         {
             Player.HasSecondZurezovProgressRewardCompensated = true;
@@ -109,10 +113,12 @@ partial class HomeScreen
         }
 
         var rewards = milestones.SelectMany(milestone => MasterDatas.List<EventProgressRewardEntity>().Where(reward =>
-            reward.EventId == entry.EventId && (reward.TeamId < 1 || reward.TeamId == entry.TeamId) && reward.Progress == milestone)).ToList();
+            reward.EventId == entry.EventId && (reward.TeamId < 1 || reward.TeamId == entry.TeamId) && reward.Progress == milestone))
+            .ToList();
         PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_second_zurezov_progress_reward"), () =>
         {
-            var lines = string.Concat(rewards.Select(reward => RewardSentenceUtil.GetRewardSentence(reward.RewardType, reward.Param, ": ") + "\n"));
+            var lines = string.Concat(
+                rewards.Select(reward => RewardSentenceUtil.GetRewardSentence(reward.RewardType, reward.Param, ": ") + "\n"));
             rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.RewardType, reward.Param));
             Player.HasSecondZurezovProgressRewardCompensated = true;
             SaveAllAndRefresh();

@@ -30,7 +30,8 @@ partial class HomeScreen
 
     private static void ShowNewsPopupIfNeededWithConsiderInterval(Action onCloseCb)
     {
-        if (PlayerDatas.AnalyticsEntity.TotalMatchCount() <= 1 || Now - Player.LastDisplayedNewsAt < MasterDatas.GetParam("interval_news", 3600))
+        if (PlayerDatas.AnalyticsEntity.TotalMatchCount() <= 1
+            || Now - Player.LastDisplayedNewsAt < MasterDatas.GetParam("interval_news", 3600))
         {
             onCloseCb();
         }
@@ -45,7 +46,8 @@ partial class HomeScreen
     private static bool ShowNewsPopIfNeeded(Action onCloseCb, string[] ignoreList)
     {
         var hidden = Preferences.GetString(HiddenNewsKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var banner = MasterDatas.List<NewsEntity>().Find(news => MasterDatas.IsUnlock(news) && !hidden.Concat(ignoreList).Contains($"{news.id}"));
+        var banner = MasterDatas.List<NewsEntity>()
+            .Find(news => MasterDatas.IsUnlock(news) && !hidden.Concat(ignoreList).Contains($"{news.id}"));
         if (banner is not { id: > 0 } || BasePopup.Open<PopupEvent>() is not { } popup)
         {
             onCloseCb();

@@ -28,7 +28,8 @@ partial class HomeScreen
         AnalyticsService.SendAttDimention(status);
         if (status == AttStatus.AUTHORIZED)
             ShowPopIfGotAttReward(onCloseCb);
-        else if (Now - Player.LastAttPopupShowedAt > MasterDatas.GetParam("att_interval_popup", 300) && (int)MasterDatas.GetParam("is_enable_att_ui_limited") == 1)
+        else if (Now - Player.LastAttPopupShowedAt > MasterDatas.GetParam("att_interval_popup", 300)
+            && (int)MasterDatas.GetParam("is_enable_att_ui_limited") == 1)
             ShowAttPopup(onCloseCb);
         else
             onCloseCb();

@@ -27,7 +27,9 @@ partial class HomeScreen
         PlayerDatas.SaveAllDataAsync().Forget();
         PopupInfoNewsDetail.ShowText(MasterDatas.GetWord("race_after_reward_title"), MasterDatas.GetWord("race_after_reward_desc"), () =>
             PopupCompensation.Show(
-                MasterDatas.GetWord("race_after_reward_list_title")!, rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)), onCloseCb));
+                MasterDatas.GetWord("race_after_reward_list_title")!,
+                rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)),
+                onCloseCb));
     }
 
     private static async Task ShowPastGatherTokenRewardsPopup(CancellationToken cancellationToken)
@@ -39,7 +41,8 @@ partial class HomeScreen
             return;
 
         items.ForEach(item => PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now);
-        var rewards = items.ConvertAll(item => (Type: (RewardType)item.item_type, Values: Array.ConvertAll(item.item_params.Split(','), int.Parse)));
+        var rewards = items.ConvertAll(
+            item => (Type: (RewardType)item.item_type, Values: Array.ConvertAll(item.item_params.Split(','), int.Parse)));
         foreach (var (type, values) in rewards.OrderBy(reward => IsSkin(reward.Type)))
         {
             if (IsSkin(type))

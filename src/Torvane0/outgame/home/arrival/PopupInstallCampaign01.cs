@@ -8,6 +8,9 @@ public sealed class PopupInstallCampaign01 : BasePopup
         body: Column(
             Showcase(Icon("Icons/Reward/Skin", 144), 200),
             _Description = Paragraph("3つのアプリをインストールして\n限定スキンを手に入れよう！"),
-            Row(_NoButton = SmallButton("アプリ1", Tone.Teal), _ThirdButton = SmallButton("アプリ2", Tone.Teal), _FourthButton = SmallButton("アプリ3", Tone.Teal))),
+            Row(
+                _NoButton = SmallButton("アプリ1", Tone.Teal),
+                _ThirdButton = SmallButton("アプリ2", Tone.Teal),
+                _FourthButton = SmallButton("アプリ3", Tone.Teal))),
         buttons: [_OkButton = QuietButton()]);
 }

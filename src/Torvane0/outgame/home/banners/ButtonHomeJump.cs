@@ -8,7 +8,8 @@ public sealed class ButtonHomeJump() : HomeTile("Icons/Menu/Event", "ジャン�
         var jump = MasterDatas.FirstUnlocked<JumpEntity>();
         SetActive(jump is not null);
         _text.SetActive(false);
-        _iconImage.SetActive(jump is not null && !MWUtil.Time.IsToday15H(PlayerDatas.List<PlayerJumpEntity>().Get(jump.id).LastChallengedAt));
+        _iconImage.SetActive(
+            jump is not null && !MWUtil.Time.IsToday15H(PlayerDatas.List<PlayerJumpEntity>().Get(jump.id).LastChallengedAt));
     }
 
     protected override void OnTap() => SceneType.Jump.Load();

@@ -10,8 +10,10 @@ public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket",
         var lottery = MasterDatas.List<LotteryEventEntity>()
             .Find(row => MWUtil.Time.IsDuringTerm(row.distribution_start_date_time, row.presentation_end_date_time));
         SetActive(lottery is not null);
-        if (lottery is not null)
-            _text.Text = Period(MWUtil.Time.GetDateTime(lottery.distribution_start_date_time), MWUtil.Time.GetDateTime(lottery.presentation_end_date_time));
+        if (lottery is null)
+            return;
+        _text.Text = Period(
+            MWUtil.Time.GetDateTime(lottery.distribution_start_date_time), MWUtil.Time.GetDateTime(lottery.presentation_end_date_time));
     }
 
     public void PopupLotteryMainShowPrizesTapped() => Starter.ShowLotteryPrizes();

@@ -10,7 +10,8 @@ public sealed class HomeBannerRun() : HomeTile("Icons/Mode/Run", "ラン")
         if (run is null)
             return;
         _text.Text = Period(run.StartDateTime, run.EndDateTime);
-        _iconImage.SetActive(RunGameService.CanShowBadge(run, RunSelectMode.Normal) || RunGameService.CanShowBadge(run, RunSelectMode.Hard));
+        _iconImage.SetActive(
+            RunGameService.CanShowBadge(run, RunSelectMode.Normal) || RunGameService.CanShowBadge(run, RunSelectMode.Hard));
     }
 
     protected override void OnTap() => PopupRunMain.Show();
