@@ -58,5 +58,6 @@ public sealed class HomeWidgetTests : HomeTest
 
         Run(tutorial);
         Assert.Equal(changed with { CanPlayGame = true }, flags.Value);
+        Assert.All(TakeErrors(), error => Assert.Contains("Tutorial/AttackHome", error));
     }
 }

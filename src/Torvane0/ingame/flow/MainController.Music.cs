@@ -30,7 +30,7 @@ partial class MainController
 
     private static void PlayOpeningMusic(CancellationToken ct)
     {
-        if (GAM.I is not { } audio)
+        if (GAM.I is not { } audio || AdService.IsMuted)
             return;
 
         var ip = IpService.GetCurrentIp();
@@ -54,7 +54,7 @@ partial class MainController
 
     private Task UpdateBgmAsync(float sqrMinDistance, CancellationToken ct)
     {
-        if (GAM.I is not { } audio)
+        if (GAM.I is not { } audio || AdService.IsMuted)
             return Task.CompletedTask;
 
         if (SteadyMusic() is var (name, type))

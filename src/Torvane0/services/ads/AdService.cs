@@ -38,10 +38,13 @@ public static class AdService
 
     public static bool IsExistsRewardedStock() => MaxRewarded?.IsReady() == true;
 
-    public static void Mute() => SetVolumes(0, 0);
+    /// <summary>An advert has the sound; whatever sets the volumes by itself must leave them alone.</summary>
+    public static bool IsMuted { get; private set; }
+
+    public static void Mute() => SetVolumes(0, 0, isMuted: true);
 
     /// <summary>Goes back to the stored settings, whatever the volumes were before.</summary>
-    public static void UnMute() => SetVolumes(PlayerDatas.PlayerEntity.BgmVolume, PlayerDatas.PlayerEntity.SeVolume);
+    public static void UnMute() => SetVolumes(PlayerDatas.PlayerEntity.BgmVolume, PlayerDatas.PlayerEntity.SeVolume, isMuted: false);
 
     public static void ShowVideoErrorAlert() => GlobalEventDispatcher.Invoke(
         DispatchEventType.ShowDebugPop,
@@ -72,8 +75,9 @@ public static class AdService
 
     private static string UnitId(string key, string defaultId) => MasterDatas.GetWordByPlatFormAndEnvironment(key, AdIdSuffix, defaultId);
 
-    private static void SetVolumes(float bgm, float se)
+    private static void SetVolumes(float bgm, float se, bool isMuted)
     {
+        IsMuted = isMuted;
         GAM.I?.SetBGMVolume(bgm);
         GAM.I?.SetSeVolume(se);
     }
