@@ -60,7 +60,7 @@ internal sealed class Hazards
     }
 
     private static Danger OfEnemy(PlayerChara enemy) =>
-        enemy.IsIronBallNow ? OfIronBall(enemy)
+        enemy.IsIronBallNow && enemy.IronBallParams.ChaseState != ChaseState.Return ? OfIronBall(enemy)
         : enemy.BlueEntity.IsTowerBoss ? OfBoss(enemy)
         : enemy.BlueEntity.IsTowerRoundTrip
             ? Near(seconds => enemy.AnchoredPosition + enemy.CurGrid.Direction.ToVector2() * enemy.GetDefaultMoveStep() * seconds, 1.6f)

@@ -18,7 +18,9 @@ partial class MainController
         if ((ThisMatch.IsSurvival || ThisMatch.IsGati) && !ThisMatch.IsOfflineOnly && !ThisMatch.IsRun)
             CountOnlineLoss();
 
-        var place = forcedRank < 1 ? 1 + (ThisMatch.Field is { } field ? CountSurvivors(field) : 0) : forcedRank;
+        // Nobody outlives a lone climber, whose fall must not pay as a first place.
+        var ahead = ThisMatch.IsTower ? 1 : ThisMatch.Field is { } field ? CountSurvivors(field) : 0;
+        var place = forcedRank < 1 ? 1 + ahead : forcedRank;
         var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
         result.Description = "死亡".Red();
         await SettleAsync(result, cancellationToken);

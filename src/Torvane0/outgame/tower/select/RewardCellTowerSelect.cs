@@ -26,7 +26,7 @@ public sealed class RewardCellTowerSelect : Component
     protected override Node Layout() => Box(
         184, 96,
         Cover(),
-        _rewardThumb = Node.Create<RewardThumbnail>().Sized(76).At(Anchor.Left, 8),
-        _textTag = Line(size: Theme.TextSmall).Tinted(Theme.Amber).Sized(92, 28).At(Anchor.TopRight, -6, -10),
-        _textName = Paragraph(size: Theme.TextSmall).Sized(92, 52).At(Anchor.BottomRight, -6, 8));
+        _rewardThumb = Node.Create<RewardThumbnail>().Sized(72).At(Anchor.Left, 8),
+        _textTag = Line(size: Theme.TextSmall).Tinted(Theme.Amber).Sized(100, 28).At(Anchor.TopRight, -4, -16),
+        _textName = Line(size: Theme.TextSmall).Sized(100, 32).At(Anchor.BottomRight, -4, 16));
 }
