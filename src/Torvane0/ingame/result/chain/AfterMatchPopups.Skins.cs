@@ -12,6 +12,11 @@ partial class AfterMatchPopups
         }
 
         SkinService.AddPlayerSkin(skinId).Save();
+        ShowGrantedBossSkin(skinId, onCompletedAnimCb);
+    }
+
+    private static void ShowGrantedBossSkin(int skinId, Action onCompletedAnimCb)
+    {
         Open<PopupCoin>(onCompletedAnimCb, popup =>
         {
             if (PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null) || !SkinService.GetSkin(skinId).HasChangedSkin)
@@ -80,6 +85,7 @@ partial class AfterMatchPopups
 
         var skinId = TowerService.GetNowTowerCurrentFloor().ExRewardSkinId;
         AnaLogType.ClearTowerEx.LogEvent(TowerService.CurrentFloor);
-        await Briefly(WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => ShowPopIfGotIngameRewardSkin(skinId, done));
+        Action<int, Action> show = entity.HasGrantedTowerExSkin ? ShowGrantedBossSkin : ShowSubstituteSkin;
+        await Briefly(WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => show(skinId, done));
     }
 }

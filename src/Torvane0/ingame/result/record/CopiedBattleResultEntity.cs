@@ -63,6 +63,9 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     /// <summary>The floor had been cleared before this win.</summary>
     public bool IsAbleToChallengeTowerExBoss { get; set; }
 
+    /// <summary>False when the player can hold no more of the hidden boss's skin.</summary>
+    public bool HasGrantedTowerExSkin { get; set; }
+
     // Where the level bars start from.
     public int LastPlayerExp { get; set; }
     public int LastPetExp { get; set; }
