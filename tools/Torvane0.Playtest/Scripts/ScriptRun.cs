@@ -44,6 +44,9 @@ public sealed class ScriptRun : IDisposable
     /// <summary>Runs before every step, for commands that go on steering while the script does something else.</summary>
     public Action? EachFrame { get; set; }
 
+    /// <summary>While set, it is given each logged error, and the run goes on.</summary>
+    public Action<string>? ErrorTaker { get; set; }
+
     public void Step(int frames = 1)
     {
         _ = Client;
@@ -99,8 +102,11 @@ public sealed class ScriptRun : IDisposable
     {
         while (_errors.TryDequeue(out string? error))
         {
-            if (!_toleratedErrors.Exists(error.Contains))
+            if (_toleratedErrors.Exists(error.Contains))
+                continue;
+            if (ErrorTaker is null)
                 throw new ScriptException($"the game logged an error: {error}");
+            ErrorTaker(error);
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Torvane0.Playtest;
 
 /// <summary>Lets the monkey loose on new and on advanced profiles. It must log no error, and leave a way home.</summary>
@@ -5,16 +7,18 @@ internal static class MonkeyTrial
 {
     private const int Actions = 20_000;
 
-    /// <summary>The game is launched again between rounds, also because the monkey may delete the account, which quits.</summary>
-    private const int Rounds = 4;
+    /// <summary>Each round is a launch on a later day, and is played whether or not the one before it held.</summary>
+    private const int Rounds = 8;
 
     /// <param name="seeds">One seed, or a range of them.</param>
     [Benchmark("monkey", IsLong = true)]
     private static object Measure(string seeds = "1-20")
     {
         int[] ends = Array.ConvertAll(seeds.Split('-'), int.Parse);
-        var held = Trial.RunEach(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1), Try);
-        return new { seeds = held.Count, actions = Actions, failed = held.Count(hasHeld => !hasHeld) };
+        var places = new ConcurrentDictionary<string, int>();
+        var held = Trial.RunEach(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1), seed => Try(seed, places));
+        Console.Error.WriteLine(string.Join(", ", places.OrderByDescending(place => place.Value).Select(place => $"{place.Key} {place.Value}")));
+        return new { seeds = held.Count, actions = Actions, places = places.Count, failed = held.Count(hasHeld => !hasHeld) };
     }
 
     [ScriptCommand("advance-profile", "gives the profile level 40, every skin and pet, and money")]
@@ -27,13 +31,28 @@ internal static class MonkeyTrial
         run.Await(PlayerDatas.SaveAllDataAsync());
     }
 
-    private static bool Try(int seed)
+    private static bool Try(int seed, ConcurrentDictionary<string, int> places)
     {
-        string[] start = seed % 2 == 0 ? ["reach-home", "advance-profile"] : [];
-        string[] round = [$"monkey {Actions / Rounds}", "find-home", "restart"];
         using var trial = new Trial();
-        bool held = trial.Play(seed, [.. start, .. Enumerable.Repeat(round, Rounds).SelectMany(lines => lines)]);
-        Console.Error.Write($"{(held ? "held  " : "FAILED")} seed {seed}\n{trial.Output}");
+        bool held = true;
+        for (int round = 0; round < Rounds; round++)
+        {
+            held &= trial.PlayRepeatably($"monkey-{seed}-{round}", seed * 100 + round, Script(seed, round));
+            Console.Error.Write(trial.Output);
+            foreach (string[] place in trial.Note("places").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split('=')))
+                places.AddOrUpdate(place[0], int.Parse(place[1]), (_, actions) => actions + int.Parse(place[1]));
+        }
+        Console.Error.WriteLine($"{(held ? "held  " : "FAILED")} seed {seed}");
         return held;
     }
+
+    // The hours move on too, for the events that last only some; a slow line gives taps time to fall inside a flow.
+    private static string[] Script(int seed, int round) =>
+    [
+        $"clock +{(round * 25) + (seed * 31)}h",
+        .. seed % 2 == 0 && round == 0 ? ["reach-home", "advance-profile"] : Array.Empty<string>(),
+        $"latency {(round % 2 == 0 ? 0 : 0.3)}",
+        $"monkey {Actions / Rounds}",
+        "find-home",
+    ];
 }

@@ -25,8 +25,34 @@ internal sealed class Trial : IDisposable
         return held;
     }
 
+    /// <summary>A failure leaves the script and the folder as it found it among the failures, and says how to play it again.</summary>
+    public bool PlayRepeatably(string name, int seed, params string[] lines)
+    {
+        string kept = Path.Combine(Repository.Failures, name);
+        if (Directory.Exists(kept))
+            Directory.Delete(kept, recursive: true);
+        Copy(new DirectoryInfo(_folder.Path), kept);
+        if (Play(seed, lines))
+        {
+            Directory.Delete(kept, recursive: true);
+            return true;
+        }
+        File.WriteAllLines(kept + ".play", lines);
+        Output += $"again, on a copy of the folder: ./dev script {kept}.play --seed {seed} --data {kept}\n";
+        return false;
+    }
+
     /// <summary>What a script has noted under the name; empty when none has.</summary>
     public string Note(string name) => new Notes(new ScriptJob("", _folder.Path).Notes).Find(name) ?? "";
 
     public void Dispose() => _folder.Dispose();
+
+    private static void Copy(DirectoryInfo from, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (var file in from.EnumerateFiles())
+            file.CopyTo(Path.Combine(to, file.Name));
+        foreach (var folder in from.EnumerateDirectories())
+            Copy(folder, Path.Combine(to, folder.Name));
+    }
 }

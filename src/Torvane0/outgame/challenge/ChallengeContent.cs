@@ -39,7 +39,7 @@ public partial class ChallengeContent : ListCell
 
     protected override void OnStart()
     {
-        _btnGet.OnClick.RefreshListenerWithSE(() => RequestRewardAsync(Data.Value).Forget());
+        _btnGet.OnClick.RefreshListenerWithSE(() => RequestReward(Data.Value));
         _btnTransition.OnClick.RefreshListenerWithSE(() => Delegate?.ChallengeContentTransitionButtonTapped(this));
         _buttonDebugPlusSingle.OnClick.RefreshListenerWithSE(() => AddDebugProgress(isAll: false));
         _buttonDebugPlusAll.OnClick.RefreshListenerWithSE(() => AddDebugProgress(isAll: true));
@@ -82,12 +82,14 @@ public partial class ChallengeContent : ListCell
         _thumbnail.RefreshState(isCompleted ? StateRewardThumb.Received : StateRewardThumb.None);
     }
 
-    private async Task RequestRewardAsync(ChallengeContentData data)
+    private void RequestReward(ChallengeContentData data)
     {
-        if (data.Detail is { video_type: > 0 } detail && !await AnaLogType.EVW_Challenge_.ShowRewardVideoAdAsync(Lifetime, detail.id))
-            AdService.ShowVideoErrorAlert();
+        if (data.Detail is { video_type: > 0 } detail)
+            AnaLogType.EVW_Challenge_.ShowRewardVideoAd(Receive, AdService.ShowVideoErrorAlert, detail.id);
         else
-            Delegate?.ChallengeContentSuccessGetReward(data);
+            Receive();
+
+        void Receive() => this.IfAlive()?.Delegate?.ChallengeContentSuccessGetReward(data);
     }
 
     private void AddDebugProgress(bool isAll)

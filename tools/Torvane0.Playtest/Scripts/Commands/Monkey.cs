@@ -1,72 +1,109 @@
 namespace Torvane0.Playtest;
 
-/// <summary>A player with no plan. It has a random source of its own, so the game's draws do not shift with its choices.</summary>
-internal static class Monkey
+/// <summary>
+/// A player with no plan, but curious: it prefers what it has tapped least, and leaves a place that it has tired of. It has a random source
+/// of its own, so the game's draws do not shift with its choices.
+/// </summary>
+internal sealed class Monkey(ScriptRun run)
 {
+    private const int ActionsUntilBored = 60;
+    private const int TrailLength = 14;
+
+    /// <summary>Longer than any wait that the game means outside a match.</summary>
+    private const float LongestWait = 180;
+
     private static readonly Key[] Keys = [Key.Up, Key.Down, Key.Left, Key.Right, Key.Space, Key.Enter, Key.Backspace];
     private static readonly string[] Texts = ["a", "テスト", "12345", "<color=red>", "' OR 1=1 --", "../", "🙂", "  "];
 
     private static readonly Word[] WaysOut = ScriptLine.Parse(
         "", "tap PopupComplete/Button Button_Close \"閉じる\" ButtonResultHome TopScreen/Start Footer/Home Header/Back \"OK\"")!.Arguments;
 
-    [ScriptCommand("monkey", "makes random taps, drags and key presses")]
-    private static void Play(ScriptRun run, int actions)
+    private readonly Random _random = new(run.Job.Seed + run.Job.NextLine);
+    private readonly Dictionary<string, int> _taps = [];
+    private (string Place, int Actions) _stay;
+
+    public static bool IsHome => PressPoint(new Word("Play", false)) is not null;
+
+    /// <summary>How many actions went to each screen, popup and kind of match.</summary>
+    public Dictionary<string, int> Places { get; } = [];
+
+    public Queue<string> Trail { get; } = [];
+
+    private static string Place =>
+        Scene.FindAll<BasePopup>().LastOrDefault()?.GetType().Name
+        ?? (SceneType.Ingame.IsNow() ? $"Ingame.{IngameService.CurrentGameMode}.{IngameService.CurOfflineMapType}"
+            : Scene.FindAll<OutgameBaseScreen>().LastOrDefault()?.GetType().Name ?? Scene.Name);
+
+    /// <summary>One action, and a pause that is often shorter than any transition.</summary>
+    public void Roam()
     {
-        var random = new Random(run.Job.Seed + run.Job.NextLine);
-        run.Step();
-        for (int i = 0; i < actions && !App.IsQuitRequested; i++)
+        string place = Place;
+        Places[place] = Places.GetValueOrDefault(place) + 1;
+        _stay = (place, place == _stay.Place ? _stay.Actions + 1 : 0);
+        if (_stay.Actions > ActionsUntilBored)
         {
-            Act(run, random);
-            run.Step(random.Next(12));
+            Leave();
+            return;
         }
+        Act();
+        run.Step(_random.Next(4) == 0 ? _random.Next(60) : _random.Next(8));
     }
 
-    [ScriptCommand("find-home", "from wherever the monkey has left the game, takes every way out until the home screen is in reach")]
-    private static void FindHome(ScriptRun run)
+    public void Leave()
     {
-        const int MostTries = 3000;
-        var random = new Random(run.Job.Seed);
-        for (int tries = 0; !App.IsQuitRequested && PressPoint(new Word("Play", false)) is null; tries++, run.Seconds(0.6f))
-        {
-            if (tries == MostTries)
-                throw new ScriptException("the home screen cannot be reached from here");
-            // A way out may only lead to a question, so now and then something else is tried.
-            if (random.Next(4) > 0 && WaysOut.Select(PressPoint).FirstOrDefault(point => point is not null) is { } wayOut)
-                HandCommands.TapAt(run, wayOut);
-            else
-                Act(run, random);
-        }
+        // A way out may only lead to a question, so now and then something else is tried.
+        if (_random.Next(4) > 0 && WaysOut.Select(PressPoint).FirstOrDefault(point => point is not null) is { } wayOut)
+            Tap(wayOut);
+        else
+            Act();
+        run.Seconds(SceneType.Ingame.IsNow() ? 4 : 1);
+        if (!SceneType.Ingame.IsNow())
+            run.Until(() => App.IsQuitRequested || !SceneType.Outgame.IsNow() || !CommonLoading.I.IsShown, "still loading", LongestWait, 10);
     }
 
-    private static Vector2? PressPoint(Word target) => SceneView.Find(target).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
+    private static Vector2? PressPoint(Word target) =>
+        SceneView.Find(target).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
 
-    private static void Act(ScriptRun run, Random random)
+    private static string Describe(Node node) => $"{node.Path} {node.GetComponentInChildren<Label>()?.PlainText.ReplaceLineEndings("")}";
+
+    private void Act()
     {
-        var anywhere = new Vector2(random.Next(Screen.Width), random.Next(Screen.Height));
-        switch (random.Next(20))
+        var anywhere = new Vector2(_random.Next(Screen.Width), _random.Next(Screen.Height));
+        switch (_random.Next(20))
         {
-            case < 11:
-                HandCommands.TapAt(run, AnyControl(random) ?? anywhere);
+            case < 12:
+                Tap(FreshControl() ?? anywhere);
                 break;
             case < 14:
-                HandCommands.TapAt(run, anywhere, seconds: random.Next(8) == 0 ? 1.5f : 0);
+                Tap(anywhere, seconds: _random.Next(8) == 0 ? 1.5f : 0);
                 break;
-            case < 16:
-                HandCommands.DragFrom(run, anywhere, new Vector2(random.Next(-300, 300), random.Next(-300, 300)), 0.15f);
+            case < 17:
+                HandCommands.DragFrom(run, anywhere, new Vector2(_random.Next(-300, 300), _random.Next(-300, 300)), 0.15f);
                 break;
             case < 19:
-                run.Do($"key {Keys[random.Next(Keys.Length)]} 0.2");
+                run.Do($"key {Keys[_random.Next(Keys.Length)]} 0.2");
                 break;
             default:
-                Input.Queue.Text(Texts[random.Next(Texts.Length)]);
+                Input.Queue.Text(Texts[_random.Next(Texts.Length)]);
                 break;
         }
     }
 
-    private static Vector2? AnyControl(Random random)
+    private void Tap(Vector2 point, float seconds = 0)
     {
-        var controls = Scene.FindAll<Control>().ToArray();
-        random.Shuffle(controls);
-        return controls.Select(control => SceneView.PressPoint(control)).FirstOrDefault(point => point is not null);
+        if (HitTest.At(point)?.GetComponentInParent<Control>() is { } control)
+        {
+            string name = Describe(control);
+            _taps[name] = _taps.GetValueOrDefault(name) + 1;
+            Trail.Enqueue($"  frame {Time.Frame}, {Place}: {name}");
+            if (Trail.Count > TrailLength)
+                Trail.Dequeue();
+        }
+        HandCommands.TapAt(run, point, seconds);
     }
+
+    // A control's chance falls with its taps, so the header and the footer do not keep calling the monkey away.
+    private Vector2? FreshControl() => Scene.FindAll<Control>()
+        .OrderBy(control => -Math.Log(1 - _random.NextDouble()) * Math.Pow(1 + _taps.GetValueOrDefault(Describe(control)), 1.5))
+        .Select(control => SceneView.PressPoint(control)).FirstOrDefault(point => point is not null);
 }

@@ -11,7 +11,7 @@ public sealed class TreasureRewardThumb(TreasureSearchType type) : Component
 
     public TreasureSearchType TreasureSearchType => type;
 
-    public static void ShowVideo(Action onSuccess, Action onFailed) => AnaLogType.EVW_TreasureSearch.ShowRewardVideoAdToEnd(onSuccess, onFailed);
+    public static void ShowVideo(Action onSuccess, Action onFailed) => AnaLogType.EVW_TreasureSearch.ShowRewardVideoAd(onSuccess, onFailed);
 
     public void Refresh(int index, PlayerTreasureSearchEntity playerData, Action<int, StateTreasureRewardThumb> onGet)
     {

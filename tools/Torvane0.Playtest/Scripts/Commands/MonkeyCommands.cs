@@ -1,0 +1,48 @@
+namespace Torvane0.Playtest;
+
+/// <summary>Letting the <see cref="Monkey"/> play.</summary>
+internal static class MonkeyCommands
+{
+    [ScriptCommand("monkey", "makes random taps, drags and key presses, and notes where it went as \"places\"")]
+    private static void Play(ScriptRun run, int actions) => Watch(run, monkey =>
+    {
+        run.Notes.Set("places", "");
+        for (int i = 0; i < actions && !App.IsQuitRequested; i++)
+            monkey.Roam();
+        run.Notes.Set("places", string.Join(' ', monkey.Places.Select(place => $"{place.Key}={place.Value}")));
+    });
+
+    [ScriptCommand("find-home", "from wherever the monkey has left the game, takes every way out until the home screen is in reach")]
+    private static void FindHome(ScriptRun run) => Watch(run, monkey =>
+    {
+        const int MostTries = 1500;
+        for (int tries = 0; !App.IsQuitRequested && !Monkey.IsHome; tries++)
+        {
+            if (tries == MostTries)
+                throw new ScriptException("the home screen cannot be reached from here");
+            monkey.Leave();
+        }
+    });
+
+    /// <summary>Plays on past errors, and then fails with each distinct one and the taps that led to it.</summary>
+    private static void Watch(ScriptRun run, Action<Monkey> play)
+    {
+        var monkey = new Monkey(run);
+        var findings = new Dictionary<string, string>();
+        run.ErrorTaker = Find;
+        try
+        {
+            run.Step();
+            play(monkey);
+        }
+        catch (ScriptException failure)
+        {
+            Find(failure.Message);
+        }
+        run.ErrorTaker = null;
+        if (findings.Count > 0)
+            throw new ScriptException(string.Join('\n', findings.Select(finding => $"found: {finding.Key}\n{finding.Value}")));
+
+        void Find(string error) => findings.TryAdd(error, $"at frame {Time.Frame}, after these taps:\n{string.Join('\n', monkey.Trail)}");
+    }
+}
