@@ -5,8 +5,6 @@ namespace Torvane0.Engine;
 /// <summary>The services of a phone. Each starts as a harmless default that answers at once; the launcher replaces some.</summary>
 public static class Device
 {
-    private static readonly string[] OpenablePrefixes = ["http://", "https://", "mailto:"];
-
     public static string OperatingSystem => RuntimeInformation.OSDescription;
 
     public static string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
@@ -42,19 +40,24 @@ public static class Device
 
     public static IAdverts Adverts { get; set; } = new InstantAdverts();
 
-    /// <summary>Opens a web or mail link. Links come from downloaded rows, so any other kind is refused with a warning.</summary>
-    public static bool OpenUrl(string? url)
+    /// <summary>Opens a web link. Links come from downloaded rows, so any other kind is refused with a warning.</summary>
+    public static bool OpenUrl(string? url) => Open(url, "http://", "https://");
+
+    /// <summary>Opens the mail program on a mailto link that the game itself has built.</summary>
+    public static bool OpenMail(string link) => Open(link, "mailto:");
+
+    public static void Vibrate() => Vibrator.Vibrate();
+
+    private static bool Open(string? url, params string[] prefixes)
     {
         url = url?.Trim() ?? "";
-        if (!OpenablePrefixes.Any(prefix => url.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)) || url.Any(char.IsControl))
+        if (!prefixes.Any(prefix => url.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)) || url.Any(char.IsControl))
         {
-            Log.Warning($"Only http, https and mailto links are opened, not \"{url}\".");
+            Log.Warning($"Only {string.Join(" and ", prefixes)} links are opened here, not \"{url}\".");
             return false;
         }
 
         UrlOpener.Open(url);
         return true;
     }
-
-    public static void Vibrate() => Vibrator.Vibrate();
 }

@@ -4,12 +4,16 @@ public class DeviceTests : EngineTest
 {
     [Theory]
     [InlineData("https://example.com/terms?a=1&b=2", true)]
-    [InlineData("mailto:a@example.com,b@example.com?subject=%E3%81%8A", true)]
+    [InlineData("mailto:a@example.com,b@example.com?subject=%E3%81%8A", false)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("--help", false)]
     [InlineData("http://example.com/\nrm", false)]
     [InlineData(null, false)]
-    public void OnlyWebAndMailLinksAreOpened(string? url, bool opens) => Assert.Equal(opens, Device.OpenUrl(url));
+    public void OnlyWebLinksAreOpened(string? url, bool opens) => Assert.Equal(opens, Device.OpenUrl(url));
+
+    [Fact]
+    public void TheMailProgramGetsOnlyMailLinks() =>
+        Assert.Equal((true, false), (Device.OpenMail("mailto:a@example.com?subject=%E3%81%8A"), Device.OpenMail("file:///etc/passwd")));
 
     [Theory]
     [InlineData(AdFormat.Rewarded, true, "Loaded Displayed Rewarded Hidden DisplayFailed")]

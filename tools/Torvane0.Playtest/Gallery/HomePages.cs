@@ -16,6 +16,14 @@ internal static class HomePages
         UiPages.Show(OutgameScreenType.Home);
     }
 
+    [Gallery("home/evolving", Frames = 55)]
+    public static void Evolving(ScriptRun run)
+    {
+        var skin = SkinService.GetSkin(PlayerDatas.PlayerEntity.SkinId);
+        SkinService.GetOriginalPlayerSkin(skin.id).Count = skin.CountForSkinChange + 2;
+        Home(run);
+    }
+
     [Gallery("home/header-shop")]
     public static void FourCounters(ScriptRun run) => UiPages.Show(OutgameScreenType.Shop);
 

@@ -26,6 +26,6 @@ public static class ContactUtil
             $"riid: {riid}",
             $"csid: {csId}",
             $"ver.: {CommonService.CurrentAppVersion}");
-        Device.OpenUrl($"mailto:{MAIL_ADRESS}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Device.OpenMail($"mailto:{MAIL_ADRESS}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -23,10 +23,12 @@ public sealed class InputFieldUserName : Component
 
     protected override void OnStart()
     {
-        _inputUserName.Filter = (_, _, letter) => char.IsSurrogate(letter) ? '\0' : letter;
+        _inputUserName.Filter = OnValidateInput;
         _inputUserName.OnEndEdit.AddListener(value => OnEndEditAsync(value, Lifetime).Forget());
         InitAsync(Lifetime).Forget();
     }
+
+    private static char OnValidateInput(string text, int charIndex, char addedChar) => char.IsSurrogate(addedChar) ? '\0' : addedChar;
 
     private static async Task PostRenamesAsync(string name, CancellationToken cancellationToken)
     {

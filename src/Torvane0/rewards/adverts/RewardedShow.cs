@@ -6,8 +6,8 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     /// <summary>A network may report the reward just after the close.</summary>
     private const float LateRewardSeconds = 0.25f;
 
-    private bool _shownAlmostAll;
-    private bool _isClosed;
+    private bool shownAlmostAll;
+    private bool isClosed;
     private bool _isRestored;
     private bool _hasEnded;
 
@@ -20,8 +20,8 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
         advert.OnSucceeded = IsTestBuild && DebugService.Ad.IsSkipVideoAdSuccessCallback ? null : () => End(onSuccess);
         advert.OnFailed = IsTestBuild && DebugService.Ad.IsSkipVideoAdFailedCallback ? null : () => End(onFailed);
         advert.OnClosed = OnClosed;
-        After((int)MasterDatas.GetParam("video_timeout_almost_all_show", 20), () => _shownAlmostAll = !_isClosed);
-        After((int)MasterDatas.GetParam("video_timeout_close_but_no_rewarded", 45), () => End(_shownAlmostAll ? onSuccess : onAbandoned));
+        After((int)MasterDatas.GetParam("video_timeout_almost_all_show", 20), () => shownAlmostAll = !isClosed);
+        After((int)MasterDatas.GetParam("video_timeout_close_but_no_rewarded", 45), () => End(shownAlmostAll ? onSuccess : onAbandoned));
         if (!advert.ShowIfEnable())
             End(onFailed);
     }
@@ -41,9 +41,9 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
 
     private void OnClosed()
     {
-        _isClosed = !(IsTestBuild && DebugService.Ad.IsSkipVideoAdCloseCallback);
+        isClosed = !(IsTestBuild && DebugService.Ad.IsSkipVideoAdCloseCallback);
         // The game stays blocked while an outcome is due, so that the screen which is to hear of it cannot be left.
-        if (_isClosed && !_shownAlmostAll && onAbandoned is not null)
+        if (isClosed && !shownAlmostAll && onAbandoned is not null)
             After(LateRewardSeconds, () => End(onAbandoned));
         else
             RestoreGame();

@@ -4,14 +4,14 @@ namespace Torvane0.Online;
 [Prefab(PrefabsType.MatchRoomPlayerCellDravikFive)]
 public sealed class MatchRoomPlayerCellDravikFive : MatchRoomPlayerCell
 {
-    private ImageRefresher _iconDravikFive = null!;
+    private ImageRefresher iconDravikFive = null!;
 
-    protected override Node Extra() => _iconDravikFive = Node.Create<ImageRefresher>().Sized(64);
+    protected override Node Extra() => iconDravikFive = Node.Create<ImageRefresher>().Sized(64);
 
     protected override void SetPlayer()
     {
         base.SetPlayer();
-        _iconDravikFive.SetActive(VorgelGameMode.DravikFive.IsNow());
-        _iconDravikFive.Refresh(DravikFiveService.PlayerRank(Data.Rank, EventGameService.PlayerEventEntityInOneGame.Pn).IconPath());
+        iconDravikFive.SetActive(VorgelGameMode.DravikFive.IsNow());
+        iconDravikFive.Refresh(DravikFiveService.PlayerRank(Data.Rank, EventGameService.PlayerEventEntityInOneGame.Pn).IconPath());
     }
 }

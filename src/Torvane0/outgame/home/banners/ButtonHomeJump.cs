@@ -3,6 +3,8 @@ namespace Torvane0.Outgame;
 /// <summary>The way into the jumping game, with a badge until it has been played today.</summary>
 public sealed class ButtonHomeJump() : HomeTile("Icons/Menu/Event", "ジャンプ")
 {
+    protected override bool HasTapSound => false;
+
     public override void Refresh()
     {
         var jump = MasterDatas.FirstUnlocked<JumpEntity>();

@@ -52,20 +52,20 @@ public sealed partial class HomeEventBanners : IntervalUpdateMonoBehaviour
 
     private void RefreshRaceBtn(bool canRace)
     {
-        var events = SpecialEventService.GetNowEventList(SpecialEventType.Race);
-        _btnRace.SetActive(events.Count > 0 && canRace);
-        _btnRaceTermText.Text = Hours(events);
-        if (events.Find(race => race.IsUnlockWithIgnoringRepeatTime()) is { } today)
+        var raceEvents = SpecialEventService.GetNowEventList(SpecialEventType.Race);
+        _btnRace.SetActive(raceEvents.Count > 0 && canRace);
+        _btnRaceTermText.Text = Hours(raceEvents);
+        if (raceEvents.Find(race => race.IsUnlockWithIgnoringRepeatTime()) is { } today)
             _imageRace.Refresh($"Textures/Outgame/Race/VorgelRacebt{RaceService.GetRaceDetail(today.ParamId).GetRaceType()}");
     }
 
     private void RefreshRaceGpBtns(bool canRace)
     {
-        var events = SpecialEventService.GetNowEventList(SpecialEventType.RaceGP);
-        var state = RaceGPStateExtension.GetState(events.Find(MasterDatas.IsUnlock), events);
-        _btnRaceGp.SetActive(state == RaceGPState.Gp && canRace);
-        _btnRaceYosen.SetActive(state == RaceGPState.Yosen && canRace);
-        _textRaceGp.Text = _textRaceYosen.Text = Hours(events, "次回GP ");
+        var gpEvents = SpecialEventService.GetNowEventList(SpecialEventType.RaceGP);
+        var gpState = RaceGPStateExtension.GetState(gpEvents.Find(MasterDatas.IsUnlock), gpEvents);
+        _btnRaceGp.SetActive(gpState == RaceGPState.Gp && canRace);
+        _btnRaceYosen.SetActive(gpState == RaceGPState.Yosen && canRace);
+        _textRaceGp.Text = _textRaceYosen.Text = Hours(gpEvents, "次回GP ");
     }
 
     private void RefreshIpBtn() => _btnIp.SetActive(IpService.GetCurrentIp().id >= 1);

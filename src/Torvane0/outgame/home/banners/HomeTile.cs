@@ -9,6 +9,8 @@ public abstract class HomeTile(string icon, string title) : BaseRefresher
 
     protected Image Picture => _btn.Node.GetComponentsInChildren<Image>().First(image => image.PreserveAspect);
 
+    protected virtual bool HasTapSound => true;
+
     protected static string Period(DateTime start, DateTime end) => TimeFormatType.YearMonthDayHourMinute.Convert(start, end);
 
     protected abstract void OnTap();
@@ -17,5 +19,11 @@ public abstract class HomeTile(string icon, string title) : BaseRefresher
         _btn = TileButton(icon, title).Holding(_iconImage = Badge().At(Anchor.TopRight, 8, 8).Hidden()),
         _text = Paragraph(size: Theme.TextSmall).Sized(112, 48)).Gap(12);
 
-    protected override void OnCreate() => _btn.OnClick.RefreshListenerWithSE(OnTap);
+    protected override void OnCreate()
+    {
+        if (HasTapSound)
+            _btn.OnClick.RefreshListenerWithSE(OnTap);
+        else
+            _btn.OnClick.AddListener(OnTap);
+    }
 }
