@@ -67,7 +67,7 @@ partial class PlayerChara
         while (_partyCharas.Count > skinIds.Length)
             Dismiss(_partyCharas[0]);
         while (_partyCharas.Count < skinIds.Length)
-            AddPartyChara();
+            AddPartyCharaIfNeeded();
 
         // The list begins at the tail, so the next life walks right behind the leader.
         _queuePartySkinId.Clear();
@@ -78,7 +78,7 @@ partial class PlayerChara
         }
     }
 
-    private void AddPartyChara()
+    private void AddPartyCharaIfNeeded()
     {
         CanReviveToNextSkin = true;
         var member = Node.Create(new PlayerChara { Team = HumanOrBlue.Human, _gatiLeader = this });

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame;
 
 partial class PlayerChara
 {
-    private int _racePlaceOnNotGoal;
+    private int racePlaceOnNotGoal;
 
     /// <summary>The race item in hand.</summary>
     public ObtainedTreasure RaceTreasure { get; set; } = new();
@@ -16,8 +16,8 @@ partial class PlayerChara
     /// <summary>From 1. What is set holds only until the goal, where the order of arrival takes over.</summary>
     public int RacePlace
     {
-        get => Math.Max(1, HasRaceGoaled ? RaceGameService.GoaledPlayerIds.IndexOf(PlayerId) + 1 : _racePlaceOnNotGoal);
-        set => _racePlaceOnNotGoal = value;
+        get => Math.Max(1, HasRaceGoaled ? RaceGameService.GoaledPlayerIds.IndexOf(PlayerId) + 1 : racePlaceOnNotGoal);
+        set => racePlaceOnNotGoal = value;
     }
 
     /// <summary>Grows along the course out to the key, and on along the same course back.</summary>

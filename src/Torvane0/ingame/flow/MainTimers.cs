@@ -1,12 +1,13 @@
 namespace Torvane0.Ingame;
 
 /// <summary>Shows the one timer that fits the match, and arms its time limit.</summary>
-public sealed class MainTimers(Node normal, Node wolf) : Component
+public sealed class MainTimers(Node normal) : Component
 {
     private const int MapTimeoutSeconds = 300;
     private static readonly TimeSpan RefreshInterval = TimeSpan.FromSeconds(0.3);
 
     private TowerTimer _tower = null!;
+    private Node _dravikFiveEarly = null!;
     private FortressTimerEarly _fortressEarly = null!;
     private FortressTimerLator _fortressLator = null!;
     private RaceTimer? _race;
@@ -25,7 +26,7 @@ public sealed class MainTimers(Node normal, Node wolf) : Component
 
     protected override Node Layout() => Row(
         normal.Hidden(),
-        wolf.Hidden(),
+        _dravikFiveEarly = Node.Create<WolfTimer>().Hidden(),
         _tower = Node.Create<TowerTimer>().Hidden(),
         _fortressEarly = Node.Create<FortressTimerEarly>().Hidden(),
         _fortressLator = Node.Create<FortressTimerLator>().Hidden());
@@ -53,7 +54,7 @@ public sealed class MainTimers(Node normal, Node wolf) : Component
         {
             var mode when mode.IsRace() => _race?.Node,
             VorgelGameMode.DravikFive => null,
-            VorgelGameMode.Wolf => wolf,
+            VorgelGameMode.Wolf => _dravikFiveEarly,
             _ => normal,
         };
     }

@@ -8,19 +8,22 @@ public sealed class GatiBattlePartySelectCell : ListCell
     private Label _descriptionText = null!;
     private Button _selectButton = null!;
     private GatiBattlePartyDTO _gatiBattlePartyDto = new();
+    private bool _canSelect;
 
     public Action<GatiBattlePartyDTO>? OnTapSelectParty { get; set; }
 
     public void Init(GatiBattlePartyDTO dto)
     {
-        var canSelect = dto.ValidateAllPlayerSkin();
+        _canSelect = dto.ValidateAllPlayerSkin();
         _gatiBattlePartyDto = dto;
-        _selectButton.Interactable = canSelect;
+        _selectButton.Interactable = _canSelect;
         _partyUI.Init(dto, isShowNotEarnedMask: true, isSample: true);
-        _descriptionText.Text = canSelect
-            ? string.Format(GlobalWord.GatiBattlePartyCellDescriptionText, dto.BlueEntity.Name, dto.LevelText)
-            : GlobalWord.GatiBattlePartyCellWarningText;
+        SetDescriptionText(dto);
     }
+
+    public void SetDescriptionText(GatiBattlePartyDTO dto) => _descriptionText.Text = _canSelect
+        ? string.Format(GlobalWord.GatiBattlePartyCellDescriptionText, dto.BlueEntity.Name, dto.LevelText)
+        : GlobalWord.GatiBattlePartyCellWarningText;
 
     protected override Node Layout() => Well(
         Row(_partyUI = Node.Create(new GatiBattlePartyUI(thumbWidth: 112)), _selectButton = SmallButton("選択").Wide(104)).Gap(12),

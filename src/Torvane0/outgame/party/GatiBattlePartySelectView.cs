@@ -25,9 +25,11 @@ public sealed class GatiBattlePartySelectView : Component
 
     protected override void OnCreate()
     {
-        _partySelectButton.OnClickAsObservableWithSE().Subscribe(_ => _party.OpenPartySelect()).AddTo(this);
+        _partySelectButton.OnClickAsObservableWithSE().Subscribe(_ => OnTapPartySelect()).AddTo(this);
         _autoSelectButton.OnClickAsObservableWithSE().Subscribe(_ => OnTapAutoSelect()).AddTo(this);
     }
+
+    private void OnTapPartySelect() => _party.OpenPartySelect();
 
     private void OnTapAutoSelect()
     {

@@ -5,7 +5,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
 {
     private readonly MaskThumbnailValidator _validator = new() { CanShowUsingIcon = false };
     private readonly Subject<Unit> _onRefreshParty = new();
-    private readonly Subject<int> _onSelect = new();
+    private readonly Subject<int> _onSelectAsObservable = new();
     private readonly List<(MaskThumb Thumb, Node SelectMask)> _components = [];
     private bool _isShowNotEarnedMask;
     private bool _isSkinSelectUI;
@@ -14,7 +14,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
     /// <summary>A member's details have closed, and its look may have changed there.</summary>
     public Observable<Unit> OnRefreshParty => _onRefreshParty;
 
-    public Observable<int> OnSelectAsObservable => _onSelect;
+    public Observable<int> OnSelectAsObservable => _onSelectAsObservable;
 
     public void Init(GatiBattlePartyDTO dto, bool isShowNotEarnedMask = false, bool isSkinSelectUI = false, bool isSample = false)
     {
@@ -60,7 +60,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
     {
         if (_isSkinSelectUI)
         {
-            _onSelect.OnNext(index);
+            _onSelectAsObservable.OnNext(index);
             return;
         }
 

@@ -13,7 +13,7 @@ public sealed class GatiBattlePopContainerPartySelect : Component
         var validator = _blueSkinListView.Validator;
         validator.IsGatiBattleBlueList = true;
         validator.CanOpen = false;
-        validator.IsUsingChecker = skin => skin.id == GatiService.CurrentGatiBattlePartyDTO.BlueEntity.id;
+        validator.IsUsingChecker = skin => IsUsingGatiBlue(skin, GatiService.CurrentGatiBattlePartyDTO.BlueEntity.id);
         validator.IsShowShadowChecker = skin => !IsGatiBlue(skin.id);
         RefreshUI();
     }
@@ -26,6 +26,8 @@ public sealed class GatiBattlePopContainerPartySelect : Component
 
     private static void ShowWarningPop() =>
         PopupCommon.Show("", MasterDatas.GetWord("desc_not_set_gati_blue_warining_popup"), GlobalWord.OK);
+
+    private static bool IsUsingGatiBlue(SkinEntity skin, int blueId) => skin.id == blueId;
 
     private bool IsGatiBlue(int gatiBlueId) => _cachedAllGatiBlueIds.Contains(gatiBlueId);
 

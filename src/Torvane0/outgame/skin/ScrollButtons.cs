@@ -3,17 +3,21 @@ namespace Torvane0.Outgame;
 /// <summary>Two buttons beside a long list that jump to its ends.</summary>
 public sealed class ScrollButtons(RecyclingList list) : Component
 {
-    private Button _buttonScrollToTop = null!;
-    private Button _buttonScrollToBottom = null!;
+    private Button _scrollToTopButton = null!;
+    private Button _scrollToBottomButton = null!;
 
     protected override Node Layout() => Column(
-        _buttonScrollToTop = IconButton("Up", size: Theme.TouchSize).Named("ScrollToTop"),
-        _buttonScrollToBottom = IconButton("Down", size: Theme.TouchSize).Named("ScrollToBottom"))
+        _scrollToTopButton = IconButton("Up", size: Theme.TouchSize).Named("ScrollToTop"),
+        _scrollToBottomButton = IconButton("Down", size: Theme.TouchSize).Named("ScrollToBottom"))
         .Gap(8).Snug().At(Anchor.BottomRight, Theme.TouchSize);
 
     protected override void OnCreate()
     {
-        _buttonScrollToTop.OnClickAsObservableWithSE().Subscribe(_ => list.JumpToDataIndex(0)).AddTo(this);
-        _buttonScrollToBottom.OnClickAsObservableWithSE().Subscribe(_ => list.JumpTo(list.MaxOffset)).AddTo(this);
+        _scrollToTopButton.OnClickAsObservableWithSE().Subscribe(_ => OnTapScrollToTop()).AddTo(this);
+        _scrollToBottomButton.OnClickAsObservableWithSE().Subscribe(_ => OnTapScrollToBottom()).AddTo(this);
     }
+
+    private void OnTapScrollToTop() => list.JumpToDataIndex(0);
+
+    private void OnTapScrollToBottom() => list.JumpTo(list.MaxOffset);
 }

@@ -5,7 +5,7 @@ public abstract class SkinListView(float height) : Component, IListSource
 {
     private const float RowHeight = 215;
 
-    private readonly Subject<int> _onClickThumbnail = new();
+    private readonly Subject<int> _onClickThumbnailAsObservable = new();
     private SkinListFilterUI _filterUI = null!;
     private RecyclingList _scroller = null!;
     private List<SkinListDataSource> _dataSources = [];
@@ -15,7 +15,7 @@ public abstract class SkinListView(float height) : Component, IListSource
     public MaskThumbnailValidator Validator { get; } = new() { CanOpen = true };
 
     /// <summary>The ids of tapped skins, when the validator does not let them open.</summary>
-    public Observable<int> OnClickThumbnailAsObservable => _onClickThumbnail;
+    public Observable<int> OnClickThumbnailAsObservable => _onClickThumbnailAsObservable;
 
     /// <summary>Shows the rows anew, from the top.</summary>
     public void RefreshListView()
@@ -48,7 +48,7 @@ public abstract class SkinListView(float height) : Component, IListSource
         // The list goes on counting rows that a refresh in place has dropped; those stay blank.
         var row = _dataSources.ElementAtOrDefault(dataIndex) ?? new();
         cell.OnRefreshActiveCellView = trio =>
-            trio.SetData(row, Validator, _forceHideParticle, _onClickThumbnail.OnNext, _ => RefreshActiveCellView());
+            trio.SetData(row, Validator, _forceHideParticle, OnClickEvent, OnNeedRefresh);
         cell.RefreshCellView();
         return cell;
     }
@@ -65,6 +65,10 @@ public abstract class SkinListView(float height) : Component, IListSource
         _scroller.Source = this;
         _filterUI.OnFilterChangedAsObservable.Subscribe(_ => RefreshListView()).AddTo(this);
     }
+
+    private void OnClickEvent(int skinId) => _onClickThumbnailAsObservable.OnNext(skinId);
+
+    private void OnNeedRefresh(int skinId) => RefreshActiveCellView();
 
     private void ReloadDataSource()
     {

@@ -103,4 +103,17 @@ public sealed class ModeEndingTests : MatchTest
         Until(() => isCompleted, 2);
         Assert.Null(Scene.Find<PopupLvUp>());
     }
+
+    [Theory]
+    [InlineData(VorgelGameMode.DravikFive, true)]
+    [InlineData(VorgelGameMode.Wolf, false)]
+    public void FiveMinutesEndTheEscapeButNotTheWolfGame(VorgelGameMode mode, bool dies)
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        StartMatch(mode: mode);
+        Seconds(295);
+        Assert.False(Me.IsDead);
+        Seconds(8);
+        Assert.Equal(dies, Me.IsDead);
+    }
 }

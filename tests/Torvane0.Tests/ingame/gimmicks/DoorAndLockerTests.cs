@@ -78,4 +78,37 @@ public sealed class DoorAndLockerTests : GimmickTest
         Settle();
         Assert.Null(Scene.Find<PopupExStageChallenge>());
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHorrorLockerKeepsOnlyThePlayerWithTheCursedName(bool isCursed)
+    {
+        SetParam("time_horror", MWUtil.Time.GetNowDateTime().Hour);
+        Play("l", "H", "l = HideBoxTile IsHorror=true");
+        if (isCursed)
+            Me.CharaName = MasterDatas.GetWord("player_name_horror");
+        Walk(Key.Up);
+        Act();
+        Seconds(1.1);
+        Act();
+        Seconds(1.1);
+        Assert.Equal(isCursed, Me.IsHiddenInBox);
+
+        Seconds(3);
+        Assert.Equal(isCursed, Scene.Find<HorrorController>() is not null);
+    }
+
+    [Fact]
+    public void NobodyLeavesALockerOnAQuizFloor()
+    {
+        Play("L", "H");
+        TowerService.SelectedTower = new TowerEntity { GameModeType = TowerGameModeType.Quiz };
+        Walk(Key.Up);
+        Act();
+        Seconds(1.1);
+        Act();
+        Seconds(1.1);
+        Assert.True(Me.IsHiddenInBox);
+    }
 }

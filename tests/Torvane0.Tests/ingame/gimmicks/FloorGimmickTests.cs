@@ -92,4 +92,19 @@ public sealed class FloorGimmickTests : GimmickTest
         Until(() => Field.Enemies is [{ CurGrid.X: 5 }], 10);
         Assert.Null(Scene.Find<IronRoad>());
     }
+
+    [Fact]
+    public void ASearchLightCirclesOverThePlayerAndDoesNoHarm()
+    {
+        Play("", "H.s", "s = SearchLight Length=4 Duration=2");
+        var light = Scene.Find<SearchLight>()!.Node;
+        var start = light.Position.XY;
+        Put(Me, 11, 3);
+
+        Seconds(Math.PI / 2);
+        Assert.Equal(8, Vector2.Distance(start, light.Position.XY), 0.01);
+        Seconds(Math.PI / 2);
+        Assert.Equal(4, Vector2.Distance(new Vector2(13, 0), light.Position.XY), 0.01);
+        Assert.False(Me.IsDead);
+    }
 }

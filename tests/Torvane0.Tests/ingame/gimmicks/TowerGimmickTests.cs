@@ -107,4 +107,18 @@ public sealed class TowerGimmickTests : GimmickTest
         static Direction[] Belts() =>
             [.. new[] { 5, 7, 9 }.Select(x => Scene.FindAll<TilemapBelt>().Max(belt => belt.GetBeltDirection(new GridCell(x, 3))))];
     }
+
+    [Fact]
+    public void InARuinASpotGlittersUntilItHasBeenSearched()
+    {
+        PlayTower(TowerGameModeType.Ruin, "?.?", "H");
+        Assert.Equal([true, true], Glitters());
+
+        Walk(Key.Up);
+        Act();
+        Seconds(2.5);
+        Assert.Equal([false, true], Glitters());
+
+        static bool[] Glitters() => [.. Field.CheckedObjects.Select(spot => spot.GetComponentInChildren<ParticleSystem>() is not null)];
+    }
 }

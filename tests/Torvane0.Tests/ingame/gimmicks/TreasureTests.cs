@@ -136,4 +136,17 @@ public sealed class TreasureTests : GimmickTest
         static int[] Amounts(TreasureBox.Type box) =>
             [.. Enumerable.Range(0, 300).Select(_ => TreasureService.GetTreasureRandom(box).Amount).Distinct().Order()];
     }
+
+    [Fact]
+    public void TheNamePlateShowsKeysUntilThereAreEnough()
+    {
+        Play("", "H");
+        var icon = Scene.Find<BlueKeyIcon>(includeInactive: true)!.Node;
+        foreach (var isShown in new[] { true, true, false })
+        {
+            Me.AddBlueKeyCount(1);
+            Seconds(1);
+            Assert.Equal(isShown, icon.ActiveInHierarchy);
+        }
+    }
 }

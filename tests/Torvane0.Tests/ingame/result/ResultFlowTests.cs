@@ -115,6 +115,14 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void ALostFloorDoesNotPayLikeAFirstPlace()
+    {
+        StartMatch(type: OfflineMapType.TowerNormal);
+        Me.KillIfEnable(CauseOfDeath.Blue);
+        Assert.Equal(IngameResultService.GetCopiedResult(2).Exp, Player.Exp);
+    }
+
+    [Fact]
     public void ALostFloorCanBeRetriedUpToTheLimit()
     {
         StartMatch(type: OfflineMapType.TowerNormal);

@@ -19,25 +19,25 @@ public sealed class GlitchFx : ImageEffect
         }
         """);
 
-    private readonly Texture _noiseTexture = new("Glitch noise", 64, 32) { IsSmooth = false };
-    private readonly Texture _oldFrame1 = Texture.RenderTarget("Glitch frame 1");
-    private readonly Texture _oldFrame2 = Texture.RenderTarget("Glitch frame 2");
-    private int _frameCount;
+    private readonly Texture noiseTexture = new("Glitch noise", 64, 32) { IsSmooth = false };
+    private readonly Texture oldFrame1 = Texture.RenderTarget("Glitch frame 1");
+    private readonly Texture oldFrame2 = Texture.RenderTarget("Glitch frame 2");
+    private int frameCount;
 
     public float Intensity { get; set; } = 1;
 
     protected override Material Prepare(DrawList list)
     {
-        if (_frameCount % 13 == 0)
-            list.Grab(_oldFrame1);
+        if (frameCount % 13 == 0)
+            list.Grab(oldFrame1);
 
-        if (_frameCount % 73 == 0)
-            list.Grab(_oldFrame2);
+        if (frameCount % 73 == 0)
+            list.Grab(oldFrame2);
 
         _material.Floats["_Intensity"] = Intensity;
-        _material.Textures["_GlitchTex"] = _noiseTexture;
-        _material.Textures["_BufferTex"] = Rng.Value > 0.5f ? _oldFrame1 : _oldFrame2;
-        _frameCount++;
+        _material.Textures["_GlitchTex"] = noiseTexture;
+        _material.Textures["_BufferTex"] = Rng.Value > 0.5f ? oldFrame1 : oldFrame2;
+        frameCount++;
         return _material;
     }
 
@@ -51,9 +51,9 @@ public sealed class GlitchFx : ImageEffect
 
     protected override void OnDestroy()
     {
-        _noiseTexture.Dispose();
-        _oldFrame1.Dispose();
-        _oldFrame2.Dispose();
+        noiseTexture.Dispose();
+        oldFrame1.Dispose();
+        oldFrame2.Dispose();
     }
 
     private static Color RandomColor() => new(Rng.Value, Rng.Value, Rng.Value, Rng.Value);
@@ -62,15 +62,15 @@ public sealed class GlitchFx : ImageEffect
     private void DrawNoise()
     {
         var color = RandomColor();
-        for (var y = 0; y < _noiseTexture.Height; y++)
+        for (var y = 0; y < noiseTexture.Height; y++)
         {
-            for (var x = 0; x < _noiseTexture.Width; x++)
+            for (var x = 0; x < noiseTexture.Width; x++)
             {
                 color = Rng.Value > ChangeAbove ? RandomColor() : color;
-                _noiseTexture.SetPixel(x, y, color);
+                noiseTexture.SetPixel(x, y, color);
             }
         }
 
-        _noiseTexture.MarkDirty();
+        noiseTexture.MarkDirty();
     }
 }

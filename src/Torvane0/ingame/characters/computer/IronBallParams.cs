@@ -50,17 +50,6 @@ public sealed class IronBallParams
         chara.After(MasterDatas.GetParam("patrol_chase_time", 3.5f), () => ChaseState = ChaseState.Return);
     }
 
-    public void SendNext(StateStream stream)
-    {
-        stream.SendNext(Speed);
-        stream.SendNext(SpeedChase);
-        stream.SendNext(SleepTime);
-        stream.SendNext(IsLoop ? 1 : 0);
-        stream.SendNext(IronBallId);
-        stream.SendNext(ChaseState);
-        stream.SendNext(CurrentIndex);
-    }
-
     /// <summary>Takes over the streamed values. The route travels apart from them.</summary>
     public void Refresh(StateStream stream)
     {

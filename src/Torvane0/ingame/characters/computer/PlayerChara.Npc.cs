@@ -95,16 +95,16 @@ partial class PlayerChara
         {
             _gimmickActUpdater.UpdateAction();
         }
-        else if (RoadStackToNextGoal.Count > 0)
+        else if (_roadStackToNextGoal.Count > 0)
         {
             FollowRoad();
         }
         else if (IsInNextGoal)
         {
             RestAndPlan();
-            NextRoad = default;
+            nextRoad = default;
         }
-        else if (NextRoad.IsValid)
+        else if (nextRoad.IsValid)
         {
             WalkToNextRoad();
         }
@@ -116,14 +116,14 @@ partial class PlayerChara
 
     private void FollowRoad()
     {
-        if (IsInNextGoal || (NextRoad.IsValid && SqrDistance(NextRoad, CurGrid) > LostRoadDistance))
+        if (IsInNextGoal || (nextRoad.IsValid && SqrDistance(nextRoad, CurGrid) > LostRoadDistance))
         {
-            RoadStackToNextGoal.Clear();
+            _roadStackToNextGoal.Clear();
             Rest();
             return;
         }
 
-        if (NextRoad.IsValid && !NextRoad.IsSameGrid(CurGrid) && !IsExistsWall(NextRoad))
+        if (nextRoad.IsValid && !nextRoad.IsSameGrid(CurGrid) && !IsExistsWall(nextRoad))
         {
             if (IsAtRest)
                 RegainRoad();
@@ -137,35 +137,35 @@ partial class PlayerChara
             return;
         }
 
-        NextRoad = RoadStackToNextGoal.Pop();
-        Steer(CalcDirectionAdvancedSimple(NextRoad));
+        nextRoad = _roadStackToNextGoal.Pop();
+        Steer(CalcDirectionAdvancedSimple(nextRoad));
     }
 
     /// <summary>Pushed out of a locker or confused, a walker strays, and its old direction would hold it against a wall for good.</summary>
     private void RegainRoad()
     {
-        var direction = ConvertToEnableDirection(CalcDirectionAdvancedSimple(NextRoad));
+        var direction = ConvertToEnableDirection(CalcDirectionAdvancedSimple(nextRoad));
         if (direction != Direction.None && !IsWallAhead(direction))
         {
             RefreshInputtedDirection(direction);
             return;
         }
 
-        RoadStackToNextGoal.Clear();
-        NextRoad = default;
+        _roadStackToNextGoal.Clear();
+        nextRoad = default;
         Rest();
     }
 
     private void WalkToNextRoad()
     {
-        if (CurGrid.IsSameGrid(NextRoad))
+        if (CurGrid.IsSameGrid(nextRoad))
         {
             RefreshInputtedDirection(DirectionTo(NextGoalGrid));
-            NextRoad = default;
+            nextRoad = default;
             return;
         }
 
-        var direction = DirectionTo(NextRoad);
+        var direction = DirectionTo(nextRoad);
         var ahead = CurGrid.GetNextGrid(direction);
         if (IsExistsWall(ahead) || IsExistsBarrier(ahead))
             RestAndPlan();
@@ -182,6 +182,11 @@ partial class PlayerChara
     private void RestAndPlan()
     {
         Rest();
+        RefreshAIRoad();
+    }
+
+    private void RefreshAIRoad()
+    {
         if (NpcAIType == NpcAIType.Strong)
             RefreshStrongRoad(CurGrid);
         else

@@ -22,13 +22,21 @@ partial class PlayerChara
 
     private void RefreshAttachments()
     {
-        SetAura(AuraSlot.Ranking, RankingEffect());
-        SetAura(AuraSlot.BlueKey, HasAllBlueKeys() ? PrefabsType.auraBlueKey : NoEffect);
-        SetAura(AuraSlot.SkinChange, CanSparkle() ? SparkleEffect() : NoEffect);
-        SetAura(AuraSlot.DeadItem, HasDeadItem() ? PrefabsType.ParticleGritterHuman : NoEffect);
+        RefreshAura();
+        RefreshBlueKeyCompleteAura();
+        RefreshAuraSkinChange();
+        RefreshAuraDeadItem();
         RefreshStatusParticles();
         _pet?.RefreshVisible(this);
     }
+
+    private void RefreshAura() => SetAura(AuraSlot.Ranking, RankingEffect());
+
+    private void RefreshBlueKeyCompleteAura() => SetAura(AuraSlot.BlueKey, HasAllBlueKeys() ? PrefabsType.auraBlueKey : NoEffect);
+
+    private void RefreshAuraSkinChange() => SetAura(AuraSlot.SkinChange, CanSparkle() ? SparkleEffect() : NoEffect);
+
+    private void RefreshAuraDeadItem() => SetAura(AuraSlot.DeadItem, HasDeadItem() ? PrefabsType.ParticleGritterHuman : NoEffect);
 
     private void RefreshStatusParticles()
     {

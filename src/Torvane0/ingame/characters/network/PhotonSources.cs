@@ -15,7 +15,7 @@ public sealed class PhotonSources
     /// <summary>The x and y of each cell of the route, joined by commas.</summary>
     public string IronBall { get; set; } = "";
 
-    public void Send(StateStream stream)
+    public void SendPhotonSources(StateStream stream)
     {
         stream.SendNext(Race);
         stream.SendNext(Gati);
@@ -23,7 +23,7 @@ public sealed class PhotonSources
         stream.SendNext(IronBall);
     }
 
-    public void Receive(StateStream stream)
+    public void ReceivePhotonSources(StateStream stream)
     {
         Race = stream.ReceiveNextNonNull<string>() ?? "";
         Gati = stream.ReceiveNextNonNull<string>() ?? "";

@@ -109,9 +109,9 @@ partial class PlayerChara : INetworkStreamed
         stream.SendNext(_gatiBlueStatus.Speed);
         stream.SendNext(_gatiBlueStatus.Time);
         stream.SendNext(_changeBlueState);
-        IronBallParams.SendNext(stream);
+        stream.SendNextForIronBallParams(IronBallParams);
         stream.SendNextForGridCell(DashGoalGrid);
-        _sentSources.Send(stream);
+        _sentSources.SendPhotonSources(stream);
         stream.SendNext(PastTimeWillLogout);
     }
 
@@ -124,7 +124,7 @@ partial class PlayerChara : INetworkStreamed
         ChangeToBlueIfNeeded(stream.ReceiveNextNonNull<ChangeBlueState>());
         IronBallParams.Refresh(stream);
         DashGoalGrid = PhotonStreamExtension.Create(stream);
-        _receivedSources.Receive(stream);
+        _receivedSources.ReceivePhotonSources(stream);
         PastTimeWillLogout = stream.ReceiveNextNonNull<double>();
     }
 }

@@ -5,6 +5,11 @@ partial class MoveObject
 {
     public const int SEARCH_MAX_NPC = 80;
 
+    protected Stack<GridCell> _roadStackToNextGoal = [];
+
+    /// <summary>The cell of the road that the walker is steering to.</summary>
+    protected GridCell nextRoad;
+
     private readonly List<GridCell> _ignoreList = [];
     private Stack<GridCell> _stackRoad = [];
     private int _searchRangeNPC;
@@ -24,10 +29,10 @@ partial class MoveObject
         set => field = IsLogging ? 0 : IsMine ? value : field;
     }
 
-    protected Stack<GridCell> RoadStackToNextGoal { get; private set; } = [];
-
-    /// <summary>The cell of the road that the walker is steering to.</summary>
-    protected GridCell NextRoad { get; set; }
+    // A template may make its walker shun these cells when it steps round an obstacle.
+    public bool IsBarrierIgnore { get; init; }
+    public bool IsIceIgnore { get; init; }
+    public bool IsSpiderNetIgnore { get; init; }
 
     public void RefreshNextGoalGrid(GridCell target) => NextGoalGrid = target;
 
@@ -82,16 +87,21 @@ partial class MoveObject
         if (!IsWallAhead(first))
             return first;
 
-        var second = DirectionTo(NextRoad, isSecondAnswer: true);
+        var second = DirectionTo(nextRoad, isSecondAnswer: true);
         return IsWallAhead(second) ? CalcClockwiseDirection(second) : second;
     }
+
+    public bool IsAbleToGo(GridCell target) => !IsExistsWall(target)
+        && !(IsSpiderNetIgnore && Field?.IsExistsSpiderNet(target) == true)
+        && !(IsIceIgnore && Field?.IsExistsIce(target) == true)
+        && !(IsBarrierIgnore && IsExistsBarrier(target));
 
     public bool IsExistsBarrier(GridCell target) => !IsWarpNow && (Field is not { } field || field.IsBarrierTileExists(target));
 
     private Direction CalcClockwiseDirection(Direction dir)
     {
         dir = dir == Direction.None ? Direction.Up : dir;
-        for (int turns = 0; turns < 3 && IsWallAhead(dir); turns++)
+        for (int turns = 0; turns < 3 && !IsAbleToGo(CurGrid.GetNextGrid(dir)); turns++)
             dir = dir.GetClockWiseDir();
         return dir;
     }
@@ -129,7 +139,7 @@ partial class MoveObject
             return;
 
         // The old road's stack takes the next search, so planning allocates nothing.
-        (RoadStackToNextGoal, _stackRoad) = (roadStack, RoadStackToNextGoal);
-        (NextGoalGrid, NextRoad) = (goal, default);
+        (_roadStackToNextGoal, _stackRoad) = (roadStack, _roadStackToNextGoal);
+        (NextGoalGrid, nextRoad) = (goal, default);
     }
 }

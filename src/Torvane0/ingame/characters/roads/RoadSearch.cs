@@ -39,8 +39,8 @@ public sealed class RoadSearch
         get
         {
             var cell = _end;
-            while (cell != _start && NodeAt(cell).Parent != _start)
-                cell = NodeAt(cell).Parent;
+            while (cell != _start && GetAStarNode(cell).Parent != _start)
+                cell = GetAStarNode(cell).Parent;
             return cell;
         }
     }
@@ -48,7 +48,7 @@ public sealed class RoadSearch
     /// <summary>Short of the goal, the road leads to the nearest cell to it that the search has passed.</summary>
     public RoadResult Search(Vector2Int start, Vector2Int goal, Vector2Int origin, Vector2Int size, int maxExpansions, IRoadRules rules)
     {
-        Reset(start, goal, origin, size);
+        ResetAStarMap(start, goal, origin, size);
         Open(start, start, cost: 0);
         for (int expansions = 0; _openList.TryDequeue(out var cell, out _); expansions++)
         {
@@ -61,7 +61,7 @@ public sealed class RoadSearch
             if (expansions == maxExpansions)
                 return RoadResult.GaveUp;
             if (!rules.Blocks(cell))
-                Expand(cell);
+                SearchAStar(cell);
         }
 
         return RoadResult.NoRoad;
@@ -70,7 +70,7 @@ public sealed class RoadSearch
     /// <summary>Pushes the last road: its first step ends on top, and the start is left out.</summary>
     public void CopyRoadTo(Stack<GridCell> road)
     {
-        for (var cell = _end; cell != _start; cell = NodeAt(cell).Parent)
+        for (var cell = _end; cell != _start; cell = GetAStarNode(cell).Parent)
             road.Push(new GridCell(cell.X, cell.Y, Direction.None));
     }
 
@@ -87,7 +87,7 @@ public sealed class RoadSearch
         }
     }
 
-    private void Reset(Vector2Int start, Vector2Int goal, Vector2Int origin, Vector2Int size)
+    private void ResetAStarMap(Vector2Int start, Vector2Int goal, Vector2Int origin, Vector2Int size)
     {
         (_start, _end, _goal, _origin, _size, _opened) = (start, start, goal, origin, size, 0);
         if (_aStarMap.Length < size.X * size.Y)
@@ -96,22 +96,22 @@ public sealed class RoadSearch
         _openList.Clear();
     }
 
-    private void Expand(Vector2Int cell)
+    private void SearchAStar(Vector2Int cell)
     {
         if (Estimate(cell) < Estimate(_end))
             _end = cell;
 
-        int cost = NodeAt(cell).Cost + 1;
+        int cost = GetAStarNode(cell).Cost + 1;
         foreach (var step in Steps)
             Open(cell + step, cell, cost);
     }
 
     private void Open(Vector2Int cell, Vector2Int parent, int cost)
     {
-        if ((uint)(cell.X - _origin.X) >= _size.X || (uint)(cell.Y - _origin.Y) >= _size.Y || NodeAt(cell).Stamp == _stamp)
+        if ((uint)(cell.X - _origin.X) >= _size.X || (uint)(cell.Y - _origin.Y) >= _size.Y || GetAStarNode(cell).Stamp == _stamp)
             return;
 
-        NodeAt(cell) = new AStarNode(_stamp, cost, parent);
+        GetAStarNode(cell) = new AStarNode(_stamp, cost, parent);
 
         // The shortest estimate goes first, then the fewest steps taken, then the earliest opened.
         _openList.Enqueue(cell, (long)(cost + Estimate(cell)) << 40 | (long)cost << 20 | (long)_opened++);
@@ -119,7 +119,7 @@ public sealed class RoadSearch
 
     private int Estimate(Vector2Int cell) => Math.Abs(cell.X - _goal.X) + Math.Abs(cell.Y - _goal.Y);
 
-    private ref AStarNode NodeAt(Vector2Int cell) => ref _aStarMap[(cell.Y - _origin.Y) * _size.X + cell.X - _origin.X];
+    private ref AStarNode GetAStarNode(Vector2Int cell) => ref _aStarMap[(cell.Y - _origin.Y) * _size.X + cell.X - _origin.X];
 
     private readonly record struct AStarNode(int Stamp, int Cost, Vector2Int Parent);
 }

@@ -53,8 +53,13 @@ public sealed class PassiveStatusIcon : IngameFloatingUI<PlayerChara>
 
         _switchIconTimer = SwitchSeconds;
         _currentShowType = chara.PassiveStatus.NextActiveStatus(_currentShowType);
-        _icon.Enabled = _currentShowType != PassiveStatusType.None;
+        SetIconImage(_currentShowType);
+    }
+
+    private void SetIconImage(PassiveStatusType type)
+    {
+        _icon.Enabled = type != PassiveStatusType.None;
         if (_icon.Enabled)
-            _icon.Sprite = Art.Sprite($"{ResourcesData.PathTextures}Ingame/UserIcon/{_currentShowType.ObtainIcon()}");
+            _icon.Sprite = Art.Sprite($"{ResourcesData.PathTextures}Ingame/UserIcon/{type.ObtainIcon()}");
     }
 }

@@ -53,7 +53,7 @@ partial class GridController
     /// <summary>A locker is entered from below only.</summary>
     public HideBox? SearchHideBox(GridCell target) => ObjectsDic.Get<HideBox>(target.GetNextGrid(Direction.Up));
 
-    public T? SearchAround<T>(GridCell target) where T : LongTapObject
+    public T? SearchObjectArround<T>(GridCell target) where T : LongTapObject
     {
         foreach (var direction in SearchOrder)
         {

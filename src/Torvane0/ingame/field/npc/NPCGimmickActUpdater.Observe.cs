@@ -14,9 +14,10 @@ partial class NPCGimmickActUpdater
         var field = GridController.Instance;
         if (LooksFor(GimmickFindType.Key))
             FindCheckedObject(field, cell);
-        if (LooksFor(GimmickFindType.Treasure) && field.SearchAround<TreasureBox>(cell) is { CurState: TreasureBox.State.Close } treasure)
+        if (LooksFor(GimmickFindType.Treasure)
+            && field.SearchObjectArround<TreasureBox>(cell) is { CurState: TreasureBox.State.Close } treasure)
             (_foundBox, State) = (treasure, FoundTreasure);
-        if (LooksFor(GimmickFindType.VirusBox) && field.SearchAround<VirusBox>(cell) is { IsAppeard: true } virusBox)
+        if (LooksFor(GimmickFindType.VirusBox) && field.SearchObjectArround<VirusBox>(cell) is { IsAppeard: true } virusBox)
             (_foundBox, State) = (virusBox, FoundVirusBox);
         if (LooksFor(GimmickFindType.Locker))
             FindLocker(field, cell);

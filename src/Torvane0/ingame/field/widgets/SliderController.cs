@@ -3,9 +3,9 @@ namespace Torvane0.Ingame;
 /// <summary>A slider whose value is kept in the device's preferences.</summary>
 public sealed class SliderController : Component
 {
-    private Label _label = null!;
-    private Action<float>? _onValueChanged;
-    private Type _curType;
+    private Label label = null!;
+    private Action<float>? onValueChangedCB;
+    private Type curType;
 
     public enum Type { VolumeMax, VolumeMin, CameraZoom }
 
@@ -21,10 +21,10 @@ public sealed class SliderController : Component
     /// <summary>Only the first call counts.</summary>
     public void Init(Type type, Action<float>? onValueChanged)
     {
-        if (onValueChanged is null || _onValueChanged is not null)
+        if (onValueChanged is null || onValueChangedCB is not null)
             return;
 
-        (_curType, _onValueChanged) = (type, onValueChanged);
+        (curType, onValueChangedCB) = (type, onValueChanged);
         Bar.SetValueWithoutNotify(Preferences.GetFloat(GetKey(type), Bar.Value));
         Bar.OnValueChanged.AddListener(_ => OnValueChanged());
         OnValueChanged();
@@ -32,11 +32,11 @@ public sealed class SliderController : Component
 
     public void OnValueChanged()
     {
-        _onValueChanged?.Invoke(Bar.Value);
-        _label.Text = $"{GetKey(_curType)} : {Bar.Value:f2}";
-        Preferences.SetFloat(GetKey(_curType), Bar.Value);
+        onValueChangedCB?.Invoke(Bar.Value);
+        label.Text = $"{GetKey(curType)} : {Bar.Value:f2}";
+        Preferences.SetFloat(GetKey(curType), Bar.Value);
         Preferences.Save();
     }
 
-    protected override Node Layout() => Column(_label = Caption().Named("Text"), Bar = SliderBar());
+    protected override Node Layout() => Column(label = Caption().Named("Text"), Bar = SliderBar());
 }

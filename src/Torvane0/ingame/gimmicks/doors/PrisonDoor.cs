@@ -33,9 +33,8 @@ public sealed partial class PrisonDoor : StageGimmick
     public void Init()
     {
         SetState(IsReverse ? State.Open : State.Close);
-        _consoleGridList = [.. _consoles.Select(console => CellOf(console.Offset))];
-        _floorGridList = [.. _floors.Select(floor => CellOf(floor.Offset))];
-        _closedGrids = [.. _consoleGridList, CurGrid];
+        InitConsoles();
+        InitFloors();
         _floorSwitch = FloorSwitchId == 0 ? null : Field?.FloorSwitches.Find(plate => plate.Id == FloorSwitchId);
     }
 
@@ -76,6 +75,14 @@ public sealed partial class PrisonDoor : StageGimmick
 
         base.OnUpdate();
     }
+
+    private void InitConsoles()
+    {
+        _consoleGridList = [.. _consoles.Select(console => CellOf(console.Offset))];
+        _closedGrids = [.. _consoleGridList, CurGrid];
+    }
+
+    private void InitFloors() => _floorGridList = [.. _floors.Select(floor => CellOf(floor.Offset))];
 
     private GridCell CellOf(Vector2Int offset) => new(CurGrid.X + offset.X, CurGrid.Y + offset.Y, Direction.None);
 

@@ -5,9 +5,9 @@ public sealed class PopupItem(bool isForSkins) : ItemNotice
 {
     private const string Got = "を獲得！";
 
-    private Label _itemText = null!;
-    private Label? _tipsText;
-    private Image _itemIcon = null!;
+    private Label itemText = null!;
+    private Label? tipsText;
+    private Image itemIcon = null!;
 
     public Action? OnHide { get; set; }
 
@@ -17,19 +17,19 @@ public sealed class PopupItem(bool isForSkins) : ItemNotice
             HideAtOnce();
 
         OnHide = onHide;
-        _itemText.Text = Describe(type, amount);
-        _tipsText?.Text = type == TreasureType.Skin && !IngameService.CurMapEntity.IsWeekday() ? "※生存成功すると\nスキン選択に追加されます\n" : "";
-        _tipsText?.SetActive(_tipsText.Text.Length > 0);
+        itemText.Text = Describe(type, amount);
+        tipsText?.Text = type == TreasureType.Skin && !IngameService.CurMapEntity.IsWeekday() ? "※生存成功すると\nスキン選択に追加されます\n" : "";
+        tipsText?.SetActive(tipsText.Text.Length > 0);
         Appear();
         ShowIcon(type, amount);
     }
 
     protected override Node Layout() => Frame(isForSkins
         ? Card(
-            Showcase(_itemIcon = Icon(size: 144), 184),
-            _itemText = GoldText(size: Theme.TextLarge),
-            _tipsText = Line(size: Theme.TextSmall)).Gap(4).Wide(360)
-        : Card(Row(_itemIcon = Icon(size: 72), _itemText = Outlined())));
+            Showcase(itemIcon = Icon(size: 144), 184),
+            itemText = GoldText(size: Theme.TextLarge),
+            tipsText = Line(size: Theme.TextSmall)).Gap(4).Wide(360)
+        : Card(Row(itemIcon = Icon(size: 72), itemText = Outlined())));
 
     protected override void OnHidden()
     {
@@ -63,10 +63,10 @@ public sealed class PopupItem(bool isForSkins) : ItemNotice
             return;
 
         if (type is TreasureType.Skin or TreasureType.Tobrik or TreasureType.Tobrik2)
-            _itemIcon.SetTextureByPathAddressablesAsync(Node, SkinService.ThumbnailPath(SkinService.GetSkin(amount))).Forget();
+            itemIcon.SetTextureByPathAddressablesAsync(Node, SkinService.ThumbnailPath(SkinService.GetSkin(amount))).Forget();
         else if (type == TreasureType.GatherToken)
-            _itemIcon.SetTextureByPathAddressablesAsync(Node, path).Forget();
+            itemIcon.SetTextureByPathAddressablesAsync(Node, path).Forget();
         else
-            _itemIcon.SetTextureByPath(ResourcesData.TreasureItemPath + path);
+            itemIcon.SetTextureByPath(ResourcesData.TreasureItemPath + path);
     }
 }

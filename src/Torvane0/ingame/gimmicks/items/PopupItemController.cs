@@ -5,11 +5,11 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
 {
     private const float Height = 152;
 
-    private PopupItem _popItem = null!;
-    private PopupItem _popSkin = null!;
-    private PopupBlueKeyNotification _popNothing = null!;
-    private PopupBlueKeyNotification _popGetTwoBlueKey = null!;
-    private PopupBlueKeyNotification _popCompleteBlueKey = null!;
+    private PopupItem popItem = null!;
+    private PopupItem popSkin = null!;
+    private PopupBlueKeyNotification popNothing = null!;
+    private PopupBlueKeyNotification popGetTwoBlueKey = null!;
+    private PopupBlueKeyNotification popCompleteBlueKey = null!;
     private PopupSkinIngame _popSkinIngame = null!;
     private List<SpriteSwapper> _swappers = [];
 
@@ -27,9 +27,9 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
     public void Show(TreasureType type, int amount, Action? onHide)
     {
         if (type == TreasureType.Skin)
-            _popSkin.Show(type, amount);
+            popSkin.Show(type, amount);
         else
-            _popItem.Show(type, amount, onHide);
+            popItem.Show(type, amount, onHide);
     }
 
     /// <summary>A treasure that some character found; only the local player's shows.</summary>
@@ -39,7 +39,7 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
             return;
 
         if (sender.Treasure.Type is TreasureType.Tobrik or TreasureType.Tobrik2)
-            _popSkin.Show(sender.Treasure.Type, sender.Treasure.Amount);
+            popSkin.Show(sender.Treasure.Type, sender.Treasure.Amount);
         else
             Show(sender, onHide);
     }
@@ -49,29 +49,29 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
         var keys = sender.Chara.BlueKeyCount;
         var name = KeyType.ObtainDescription();
         if (keys >= MasterDatas.GetParam("has_bluekey_count_limit", 3))
-            _popCompleteBlueKey.Show($"{name}が３つ揃った！", MasterDatas.GetWord("popup_complete_blue_key_desc", "宝箱を探せ！"));
+            popCompleteBlueKey.Show($"{name}が３つ揃った！", MasterDatas.GetWord("popup_complete_blue_key_desc", "宝箱を探せ！"));
         else if (keys == 2)
-            _popGetTwoBlueKey.Show($"{name}を2つ獲得！");
+            popGetTwoBlueKey.Show($"{name}を2つ獲得！");
         else if (keys == 1)
-            _popItem.Show(KeyType, sender.Treasure.Amount);
+            popItem.Show(KeyType, sender.Treasure.Amount);
     }
 
     /// <summary>Dropped while an item shows.</summary>
     public void ShowNotification(string message)
     {
-        if ((_popItem.CurState, _popGetTwoBlueKey.CurState, _popCompleteBlueKey.CurState) == default)
-            _popNothing.Show(message);
+        if ((popItem.CurState, popGetTwoBlueKey.CurState, popCompleteBlueKey.CurState) == default)
+            popNothing.Show(message);
     }
 
     public void ShowTreasureRewardByEvent(TreasureReward reward) =>
         _popSkinIngame.Show(SkinService.GetSkin(reward.Amount), reward.Title, reward.Desc);
 
     protected override Node Layout() => FullScreen(
-        _popNothing = Place(new PopupBlueKeyNotification(0)),
-        _popItem = Place(new PopupItem(isForSkins: false)),
-        _popGetTwoBlueKey = Place(new PopupBlueKeyNotification(2)),
-        _popCompleteBlueKey = Place(new PopupBlueKeyNotification(3)),
-        _popSkin = Place(new PopupItem(isForSkins: true)),
+        popNothing = Place(new PopupBlueKeyNotification(0)),
+        popItem = Place(new PopupItem(isForSkins: false)),
+        popGetTwoBlueKey = Place(new PopupBlueKeyNotification(2)),
+        popCompleteBlueKey = Place(new PopupBlueKeyNotification(3)),
+        popSkin = Place(new PopupItem(isForSkins: true)),
         _popSkinIngame = Place(new PopupSkinIngame()));
 
     protected override void OnCreate()

@@ -19,7 +19,7 @@ partial class HideBox
     {
         AnimObjs =
         [
-            GimmickArt.Upright("gimmick_locker_0").Named("Close"),
+            GimmickArt.Upright().Named("Close"),
             GimmickArt.Upright().Named("Open").Hidden(),
             GimmickArt.Upright().Named("OpenHuman").Hidden().Holding(Spr = GimmickArt.Piece(null, 0, 0.76f).Named("Chara")),
         ];
@@ -38,10 +38,9 @@ partial class HideBox
         Spr.ShowPortraitAsync(SkinService.GetSkin(chara.SkinId), OccupantHeight, Lifetime).Forget();
     }
 
-    // The display mode is settled by the time that the player is on the map.
     private async Task RefreshTextures()
     {
-        await Wait.Until(() => Field?.MyChara is not null, Lifetime);
+        await Wait.Until(() => IngameService.HasCompletedCountDown, Lifetime);
         for (var i = 0; i < AnimObjs.Length; i++)
             AnimObjs[i].Sprite = GimmickArt.LoadForDisplayMode(i == (int)Look.Close ? "gimmick_locker_0" : "gimmick_locker_1");
     }

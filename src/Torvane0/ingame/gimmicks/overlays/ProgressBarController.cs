@@ -7,7 +7,7 @@ public sealed class ProgressBarController : Component
     private const float FrameSeconds = 0.01666f;
     private const int ConnectTimeout = 35;
 
-    private Slider _progressBar = null!;
+    private Slider progressBar = null!;
     private GaugeLook _fill = null!;
     private BaseAnimator _animator = null!;
     private Label _text = null!;
@@ -23,7 +23,7 @@ public sealed class ProgressBarController : Component
     public void StartProgress(LongTapObject ltobj)
     {
         _longTapObj = ltobj;
-        _progressBar.MaxValue = ltobj.ProgressMaxValue;
+        progressBar.MaxValue = ltobj.ProgressMaxValue;
         _text.Text = ltobj.ProgressText;
         _isProgressNow = true;
         SetProgressBarActive(true);
@@ -51,7 +51,7 @@ public sealed class ProgressBarController : Component
         IsActive = isActive;
         if (isActive)
         {
-            _progressBar.Value = 0;
+            progressBar.Value = 0;
             _animator.SetActive(_longTapObj is { IsShowProgress: true });
         }
 
@@ -60,14 +60,14 @@ public sealed class ProgressBarController : Component
     }
 
     protected override Node Layout() => FullScreen(
-        Column(_text = Outlined(), _progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper")
+        Column(_text = Outlined(), progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper")
             .At(Anchor.Center, 0, 232).Hidden()
             .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
 
     protected override void OnCreate()
     {
         Instance = this;
-        _fill = _progressBar.GetComponent<GaugeLook>()!;
+        _fill = progressBar.GetComponent<GaugeLook>()!;
         ConnectAsync().Forget();
     }
 
@@ -76,13 +76,13 @@ public sealed class ProgressBarController : Component
         if (!_isProgressNow || _longTapObj is not { } target || Me is not { } me)
             return;
 
-        if (_progressBar.Value == 0)
+        if (progressBar.Value == 0)
             target.OnStartCB?.Invoke(me);
 
-        _progressBar.Value += Time.Delta / FrameSeconds * GainPerFrame;
+        progressBar.Value += Time.Delta / FrameSeconds * GainPerFrame;
         _fill.Snap();
-        target.OnUpdateCB?.Invoke(me, _progressBar.Value);
-        if (_progressBar.Value < _progressBar.MaxValue)
+        target.OnUpdateCB?.Invoke(me, progressBar.Value);
+        if (progressBar.Value < progressBar.MaxValue)
             return;
 
         EndProgress();

@@ -62,10 +62,9 @@ public class PushableObject : MoveObject
         RefreshSortOrder();
     }
 
-    // The display mode is settled by the time that the player is on the map.
     protected virtual async Task RefreshTexture(CancellationToken cancellationToken)
     {
-        await Wait.Until(() => Field?.MyChara is not null, cancellationToken);
+        await Wait.Until(() => IngameService.HasCompletedCountDown, cancellationToken);
         _spriteRenderers[0].Sprite = GimmickArt.LoadForDisplayMode("gimmick_statue");
     }
 

@@ -24,7 +24,7 @@ partial class CanvasController
         if (!_dravikFive.MembersContent.Active)
             return;
 
-        _dravikFive.ValveCounter.OnTimeUp = _dravikFive.WolfTimer.OnTimeUp = () => Hud.Field?.KillAllHumans(CauseOfDeath.Timeup);
+        _dravikFive.ValveCounter.OnTimeUp = () => Hud.Field?.KillAllHumans(CauseOfDeath.Timeup);
         this.EverySeconds(SearchSeconds, RefreshDravikFive);
     }
 
@@ -72,7 +72,6 @@ partial class CanvasController
 
     private sealed record DravikFive(
         DravikFiveMain ValveCounter,
-        DravikFiveMain WolfTimer,
         DravikFiveDoorOpen DoorOpen,
         ReviveSearch ReviveSearch,
         ExitSearch ExitSearch,

@@ -15,7 +15,7 @@ partial class CanvasController
 
         var cap = Hud.Mode == VorgelGameMode.Gati ? 10 : 100;
         var count = Math.Min(cap, field.Survivors.Count);
-        _surviveSlider.Value = 1 - (float)count / cap;
+        surviveSlider.Value = 1 - (float)count / cap;
         _textSurvivorCount.Text = $"{count}";
         _textMaxSurvivorCount.Text = $"/{cap}";
     }
@@ -23,13 +23,22 @@ partial class CanvasController
     public void RefreshTeamInfo(int redFlagmanCount, int blueFlagmanCount)
     {
         var isShown = Hud.Me is { IsInfection: false } && Hud.IsTeamEvent;
-        _teamGauge.Node.Parent!.Active = isShown;
-        _bigFlagNavi.SetActive(isShown);
-        if (!isShown)
-            return;
+        RefreshBlueFlagGauge(isShown);
+        RefreshBigFlagNavigation(isShown, redFlagmanCount, blueFlagmanCount);
+    }
 
-        _teamGauge.RefreshSliders(Score(ZurezovTeam.Red), Score(ZurezovTeam.Blue));
-        _bigFlagNavi.Refresh(MWGameManager.ActiveBigFlagId, redFlagmanCount, blueFlagmanCount);
+    private void RefreshBigFlagNavigation(bool isShown, int redFlagmanCount, int blueFlagmanCount)
+    {
+        _bigFlagNavi.SetActive(isShown);
+        if (isShown)
+            _bigFlagNavi.Refresh(MWGameManager.ActiveBigFlagId, redFlagmanCount, blueFlagmanCount);
+    }
+
+    private void RefreshBlueFlagGauge(bool isShown)
+    {
+        _teamGauge.Node.Parent!.Active = isShown;
+        if (isShown)
+            _teamGauge.RefreshSliders(Score(ZurezovTeam.Red), Score(ZurezovTeam.Blue));
 
         static int Score(ZurezovTeam team) => IngameCharaService.IngamePlayerInfoList
             .Where(info => info.CurTeam == team)
@@ -41,8 +50,8 @@ partial class CanvasController
         if (!AttService.IsAttTarget() || Hud.MapType.IsExBoss() || Hud.MapType.IsTower())
             return;
 
-        _attLimitText.Text = MasterDatas.GetWord("att_limit_area_ingame_text") ?? "";
-        _attLimitArea.Active = MasterDatas.GetBoolParam("is_enable_att_ui_limited") && !Device.Tracking.IsAuthorized;
+        _attComponents.AttLimitText.Text = MasterDatas.GetWord("att_limit_area_ingame_text") ?? "";
+        _attComponents.AttLimitArea.Active = MasterDatas.GetBoolParam("is_enable_att_ui_limited") && !Device.Tracking.IsAuthorized;
     }
 
     private void InitTower()

@@ -9,18 +9,19 @@ partial class CanvasController
     private const float Spacing = 6;
     private const float CommandsY = 300;
 
+    private readonly AttComponents _attComponents = new();
     private Variant _variant;
     private PopupItemController popupTreasure = null!;
     private IngameHeaderUI _header = null!;
     private Node _survivors = null!;
-    private Slider _surviveSlider = null!;
+    private Slider surviveSlider = null!;
     private Label _textSurvivorCount = null!;
     private Label _textMaxSurvivorCount = null!;
     private Label _towerMission = null!;
     private Label _weekdayTreasureCount = null!;
     private Label _weekdaySkinRate = null!;
     private Label _ruinKeyText = null!;
-    private Image _warpBg = null!;
+    private Image warpBg = null!;
     private TeamGauge _teamGauge = null!;
     private BigFlagNavigation _bigFlagNavi = null!;
     private Node _wordSelectorContainerLeft = null!;
@@ -28,8 +29,6 @@ partial class CanvasController
     private Node _leftUpper = null!;
     private Node _leftLower = null!;
     private Node _rightMenu = null!;
-    private Node _attLimitArea = null!;
-    private Label _attLimitText = null!;
     private Node _front = null!;
     private WatchLayer _watch = null!;
     private DravikFive _dravikFive = null!;
@@ -49,7 +48,6 @@ partial class CanvasController
     {
         _dravikFive = new DravikFive(
             Node.Create<DravikFiveMain>().Hidden(),
-            Node.Create<DravikFiveMain>().Hidden(),
             Node.Create<DravikFiveDoorOpen>().Hidden(),
             Node.Create<ReviveSearch>().Hidden(),
             Node.Create<ExitSearch>().Hidden(),
@@ -57,7 +55,7 @@ partial class CanvasController
 
         CurCanvas = Canvas.Create(nameof(CanvasController), DrawSpace.Camera, HudOrder,
             CharaUICanvas = FullScreen().Named("CharaUI").With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = FloatingOrder }),
-            _warpBg = Sliced("UI/Hud/Warp").Named("Warp").Filling().Hidden().With(new Animator(Motion.FadeIn)),
+            warpBg = Sliced("UI/Hud/Warp").Named("Warp").Filling().Hidden().With(new Animator(Motion.FadeIn)),
             Node.Create<GamePadController>(),
             _header = Header(),
             Commands(),
@@ -93,10 +91,9 @@ partial class CanvasController
             "Icons/Menu/Human",
             _textSurvivorCount = Outlined(size: Theme.TextTitle),
             _textMaxSurvivorCount = Outlined(),
-            _surviveSlider = Gauge(Theme.Rose, 12));
+            surviveSlider = Gauge(Theme.Rose, 12));
         return Column(
-            Row(Node.Create(new MainTimers(_survivors, _dravikFive.WolfTimer)), _dravikFive.ValveCounter, _dravikFive.DoorOpen)
-                .Gap(0).Snug(),
+            Row(Node.Create(new MainTimers(_survivors)), _dravikFive.ValveCounter, _dravikFive.DoorOpen).Gap(0).Snug(),
             _leftUpper = Holder("LeftUpper"),
             _leftLower = Holder("LeftLower"),
             _dravikFive.MembersContent,
@@ -105,7 +102,7 @@ partial class CanvasController
 
     private Node Notes() => Column(
         Hud.Plate(Icon("Icons/Mode/Tower", 40), _towerMission = Outlined().Growing()).Sized(Screen.Width - 2 * Edge, 52).Hidden(),
-        _attLimitArea = Hud.Plate(_attLimitText = Caption()).Snug().Hidden())
+        _attComponents.AttLimitArea = Hud.Plate(_attComponents.AttLimitText = Caption()).Snug().Hidden())
         .Gap(Spacing).At(Anchor.Bottom, 0, Edge).With(new HideOnResult());
 
     private Node RightSide() => _rightMenu = Column(
@@ -133,4 +130,11 @@ partial class CanvasController
 
     private static Node Figure(string icon, string caption, Label value, string unit) =>
         Hud.Plate(Icon(icon, 32), Caption(caption), value.Aligned(Anchor.Right).Growing(), Caption(unit)).Hidden();
+
+    /// <summary>The notice for a player who has refused tracking.</summary>
+    private sealed class AttComponents
+    {
+        public Node AttLimitArea { get; set; } = null!;
+        public Label AttLimitText { get; set; } = null!;
+    }
 }

@@ -13,7 +13,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
     /// <summary>A check counts as running while it still shows its result.</summary>
     public bool IsSkillCheckNow => _skillCheck.IsAlive;
 
-    public void SetWarpBgActive(bool isVisible) => _warpBg.SetActive(isVisible);
+    public void SetWarpBgActive(bool isVisible) => warpBg.SetActive(isVisible);
 
     public void SetActiveSelectTreasureUI(bool isActive) => NotSafeAreaBack.IfAlive()?.Find("SelectTresureBox")?.SetActive(isActive);
 

@@ -7,13 +7,13 @@ public sealed class HorrorController : Component
     private const int MostFlashes = 30000;
     private const float WhiteAfterSeconds = 1.2f;
 
-    private Label _textContent = null!;
+    private Label textContent = null!;
     private Image _bg = null!;
 
     protected override Node Layout() => Canvas.Create(nameof(SceneType.Horror), children:
     [
         _bg = Blocker(Color.Black),
-        _textContent = Paragraph().Tinted(Theme.Rose).Aligned(Anchor.TopLeft).Filling(new Insets(48, 96)),
+        textContent = Paragraph().Tinted(Theme.Rose).Aligned(Anchor.TopLeft).Filling(new Insets(48, 96)),
     ]);
 
     protected override void OnStart()
@@ -31,14 +31,14 @@ public sealed class HorrorController : Component
         await Wait.Until(() => MasterDatas.IsInited, token);
         await Wait.Seconds(3, token);
 
-        _textContent.FontSize = (int)MasterDatas.GetParam("font_size_horror", 30);
+        textContent.FontSize = (int)MasterDatas.GetParam("font_size_horror", 30);
         TypeAsync(MasterDatas.GetWord("content_horror") ?? "", token).Forget();
         GAM.I?.PlayBGMAsync("bgm_horror", BgmType.Main, token).Forget();
         blinking.Cancel();
         _bg.Color = Color.Black;
         await Wait.Seconds(10, token);
 
-        _textContent.SetActive(false);
+        textContent.SetActive(false);
         GAM.I?.StopBGM();
         await Wait.Seconds(10, token);
         SceneType.Loading.Load();
@@ -61,7 +61,7 @@ public sealed class HorrorController : Component
         var perFrame = Math.Max(1, (int)MasterDatas.GetParam("text_send_interval_horror", 4));
         for (var i = 0; i < text.Length; i++)
         {
-            _textContent.Text += text[i];
+            textContent.Text += text[i];
             if (i % perFrame == 0)
                 await Wait.NextFrame(token);
         }

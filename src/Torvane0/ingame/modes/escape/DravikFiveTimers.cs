@@ -10,6 +10,8 @@ public abstract class DravikFiveBaseTimer : IntervalUpdateMonoBehaviour
     /// <summary>Raised at every tick once the time is over.</summary>
     public Action? OnTimeUp { get; set; }
 
+    protected virtual double ShownSeconds => Math.Max(MaxTime - IngameService.PastTime, 0);
+
     protected override void OnCreate() => _onTimerFrameEvent += RefreshTimer;
 
     protected Node Plate(Node task) =>
@@ -17,15 +19,14 @@ public abstract class DravikFiveBaseTimer : IntervalUpdateMonoBehaviour
 
     private void RefreshTimer()
     {
-        var remaining = MaxTime - IngameService.PastTime;
-        _textRemainTime.Text = $"{Math.Max(remaining, 0):000}";
-        if (remaining < 0)
+        _textRemainTime.Text = $"{ShownSeconds:000}";
+        if (IngameService.PastTime > MaxTime)
             OnTimeUp?.Invoke();
     }
 }
 
 /// <summary>The timer with the count of open valves, shown until a gate opens.</summary>
-public sealed class DravikFiveMain : DravikFiveBaseTimer
+public class DravikFiveMain : DravikFiveBaseTimer
 {
     private Slider _gaugeAlive = null!;
     private Label _bulbRemain = null!;

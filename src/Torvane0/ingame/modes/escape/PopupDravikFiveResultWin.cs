@@ -25,21 +25,21 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
 
     private void OfferVideo(int gem)
     {
-        var bonus = (int)MasterDatas.GetParam("dravik_five_video_bonus", 10);
-        _btnVideo.Label!.Text = $"青ジェム{$"{bonus}".Yellow()}個獲得";
+        var videoBonus = (int)MasterDatas.GetParam("dravik_five_video_bonus", 10);
+        _btnVideo.Label!.Text = $"青ジェム{$"{videoBonus}".Yellow()}個獲得";
         _btnVideo.SetActive(DravikFiveService.IsEnableVideoReward);
         _btnVideo.Interactable = !DravikFiveService.IsReceivedVideoReward;
-        _btnVideo.OnClick.RefreshListenerWithSE(() => WatchVideoAsync(gem, bonus).Forget());
+        _btnVideo.OnClick.RefreshListenerWithSE(() => WatchVideoAsync(gem, videoBonus).Forget());
     }
 
-    private async Task WatchVideoAsync(int gem, int bonus)
+    private async Task WatchVideoAsync(int gem, int videoBonus)
     {
         _btnVideo.Interactable = false;
         if (!await AnaLogType.EVW_DravikFive_Result.ShowRewardVideoAdAsync(Lifetime))
             return;
 
-        _textGem.Text = $"{gem + bonus}";
-        PlayerDatas.PlayerEntity.Gem += bonus;
+        _textGem.Text = $"{gem + videoBonus}";
+        PlayerDatas.PlayerEntity.Gem += videoBonus;
         await PlayerDatas.SaveAsync<PlayerEntity>();
     }
 

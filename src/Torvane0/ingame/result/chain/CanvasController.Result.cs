@@ -45,7 +45,7 @@ partial class CanvasController
         }
         else
         {
-            _attLimitArea.Active = false;
+            _attComponents.AttLimitArea.Active = false;
             var popups = new AfterMatchPopups(entity, skinIdFromTreasureList, panel, Lifetime);
             panel.OnFinishedEffect = () => FinishResultAsync(popups, onFinished).Forget();
         }

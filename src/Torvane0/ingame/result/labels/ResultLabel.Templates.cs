@@ -32,8 +32,13 @@ partial class ResultLabel
     public static Node GatiLose() => Of(card => [card.Place(), card.Kills(), card.Score(), card.Money(), card.Rank(), Levels(Player)]);
 
     [Prefab(LabelTitleDravikFiveWin), Prefab(LabelTitleDravikFiveLose)]
-    public static Node Five() =>
-        Of(card => [card.Place("助けた人数", "Icons/Menu/Heart"), card.Score(), card.Money("青ジェム", "Icons/Reward/Gem")]);
+    public static Node Five() => Of(card =>
+    [
+        card.Place("助けた人数", "Icons/Menu/Heart"),
+        card.Score(),
+        card.Money("青ジェム", "Icons/Reward/Gem"),
+        Caption("脱出と救助の報酬は、最終結果で受け取れます"),
+    ]);
 
     [Prefab(LabelTitleTowerWin)]
     public static Node TowerWin() => Of(card => [card.Clock("残り時間"), card.TimeBonus(), card.Money(), Levels(Player)]);

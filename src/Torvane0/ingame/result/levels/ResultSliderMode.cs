@@ -55,13 +55,15 @@ public static partial class ResultSliderModeExtension
         _ => $"Lv. {BattlePassType.Wolf.GetCurrentPassIndex(WolfService.GetPassDataDetail(expValue)) + 1}",
     };
 
-    /// <summary>The way through the level.</summary>
+    /// <summary>A pet counts from the start of its level, the others in totals.</summary>
     public static string GetExpString(this ResultSliderMode mode, int curExp, int newLvExp)
     {
         if (mode == ResultSliderMode.Pet && PetId < 1)
             return "-/-";
 
         var start = mode.CurLvExp(curExp);
-        return newLvExp > start ? $"{curExp - start}/{newLvExp - start}" : "MAX";
+        return newLvExp <= start ? "MAX"
+            : mode == ResultSliderMode.Pet ? $"{curExp - start}/{newLvExp - start}"
+            : $"{curExp}/{newLvExp}";
     }
 }

@@ -31,7 +31,6 @@ partial class ResultController
             _ => OnSuccessVideoOthers,
         };
         grant(entity);
-        _balloon.Active = false;
         RestoreKeepAlive();
 
         // The save that follows the result's popups is usually long past by now.
@@ -119,6 +118,7 @@ partial class ResultController
 
     private void OnSuccessVideoWolf(CopiedBattleResultEntity entity)
     {
+        _balloon.Active = false;
         var extra = (ThisMatch.MyChara?.WP() ?? 0) * (_videoRate - 1);
         WolfService.AddPassProgresses(extra);
         ThisMatch.MyChara?.SetResultVideoRate(_videoRate);
@@ -133,6 +133,7 @@ partial class ResultController
     {
         if (ThisMatch.IsGati)
             AnaLogType.EVW_Gati_Result.LogEvent();
+        _balloon.Active = false;
         var text = MultiplyCoins(entity);
         _panel?.RaiseMoney(text);
     }

@@ -55,8 +55,7 @@ partial class ResultController
             button.OnClick.RefreshListenerWithSE(() => OnTapRewardButton(button, () => OnSuccessVideo(entity), OnFailedVideo));
         }
 
-        _balloonExRunTicket.Active = HasRunPass;
-        _balloon.Active = !HasRunPass && !(lostTower && HasTowerExpress) && offers.Any(offer => offer.IsShown);
+        RefreshBalloon(offers.Any(offer => offer.IsShown) && !(lostTower && HasTowerExpress));
         RefreshRetryLimit(lostBoss);
         RefreshOfferText();
         if (lostTower && HasTowerExpress)
@@ -82,6 +81,9 @@ partial class ResultController
 
         static bool Draw(string percentKey) => Rng.Range(0, 100) < MasterDatas.GetParam(percentKey, 50);
     }
+
+    private void RefreshBalloon(bool offersVideo) =>
+        (_balloon.Active, _balloonExRunTicket.Active) = (offersVideo && !HasRunPass, HasRunPass);
 
     private void RefreshRetryLimit(bool isExBoss)
     {

@@ -68,11 +68,16 @@ public sealed class PopupConsecutiveWinsRewardList : BasePopup
             ChangeTab(tabType);
     });
 
+    private void DestoryCells()
+    {
+        _scrollRect.Content.SetChildrenActive(false);
+        _scrollRect.Content.DestroyChildren();
+    }
+
     private void SetCells(TabType tabType)
     {
         _currentTabType = tabType;
-        _scrollRect.Content.SetChildrenActive(false);
-        _scrollRect.Content.DestroyChildren();
+        DestoryCells();
         var isPermanent = tabType == TabType.Permanent;
         foreach (var (winCount, isReceived, reward) in isPermanent ? _permanentRewardList : _limitedRewardList)
         {
