@@ -57,9 +57,9 @@ internal sealed class Pointer
             return;
 
         (IsDown, WentUp) = (false, true);
-        // A button sinks while it is pressed, and may shrink away from under a finger that has not moved.
-        var isStill = hit is not null && Vector2.Distance(Position, _event.PressPosition) < DragThreshold;
-        var clicked = _dragged is null && (isStill || Handlers.Find<IPressHandler>(hit, _event) == _pressed) ? _pressed : null;
+        var clicked = _dragged is null && hit is not null && (Handlers.Find<IPressHandler>(hit, _event) == _pressed || HasShrunkAway())
+            ? _pressed
+            : null;
         EndPress();
         Handlers.Send<IPressHandler>(clicked, _event, static (handler, pointer) => handler.OnPointerClick(pointer));
         Handlers.Send<IDragHandler>(_dragged, _event, static (handler, pointer) => handler.OnEndDrag(pointer));
@@ -84,6 +84,10 @@ internal sealed class Pointer
         Handlers.Send<IScrollHandler>(target, _event, static (handler, pointer) => handler.OnScroll(pointer));
         return target is not null;
     }
+
+    // A button sinks while it is pressed, and may slip from under a finger that has not moved. One that has been covered is not clicked.
+    private bool HasShrunkAway() => Vector2.Distance(Position, _event.PressPosition) < DragThreshold
+        && _pressed.IfAlive() is { } pressed && HitTest.Reaches(pressed, HitTest.ScreenCenter(pressed));
 
     // The drag begins where the finger went down, so that its first movement is not lost.
     private void BeginDrag(Vector2 position)

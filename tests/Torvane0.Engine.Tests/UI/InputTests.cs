@@ -33,6 +33,23 @@ public class InputTests : UiTest
         Assert.Equal(expected, string.Join(' ', _heard));
     }
 
+    [Theory]
+    [InlineData(false, "down up click")]
+    [InlineData(true, "down up")]
+    public void AButtonThatShrinksUnderTheFingerIsClickedUnlessItHasBeenCovered(bool isCovered, string expected)
+    {
+        Box(600, 600, Root);
+        var button = ListenedButton(Box(100, 100, Root));
+        var edge = Screen.Size / 2 + new Vector2(48, 0);
+        Input.Queue.PointerDown(edge);
+        GameLoop.Step();
+        button.Node.SizeDelta = new(90, 90);
+        Box(600, 600, Root).Active = isCovered;
+        Input.Queue.PointerUp(edge);
+        GameLoop.Step();
+        Assert.Equal(expected, string.Join(' ', _heard));
+    }
+
     [Fact]
     public void ListenersRunInOrderPastAFailureAndTheLayoutsOwnStay()
     {
