@@ -3,18 +3,19 @@ using System.Diagnostics;
 namespace Torvane0.Playtest;
 
 /// <summary>
-/// Plays tests/journeys side by side. A script there is one player's journey. A folder named "*.party" is a
-/// <see cref="Party"/>. Other folders hold pieces to include.
+/// Plays tests/journeys side by side. A script there is one player's journey, and a folder named "*.party" is a <see cref="Party"/>.
+/// The folder "steps" holds pieces to include; other folders group journeys by theme.
 /// </summary>
 internal static class Journeys
 {
     private const string PartySuffix = ".party";
+    private const string StepsFolder = "steps";
 
     public static bool PlayAll(string filter, string? shots)
     {
-        string[] Matching(IEnumerable<string> paths) => [.. paths.Where(path => Path.GetFileName(path).Contains(filter)).Order()];
-        string[] solo = Matching(Directory.GetFiles(Repository.Journeys, "*.play"));
-        string[] parties = Matching(Directory.GetDirectories(Repository.Journeys, "*" + PartySuffix));
+        var chosen = Under(Repository.Journeys).Where(path => Path.GetRelativePath(Repository.Journeys, path).Contains(filter)).ToList();
+        string[] solo = [.. chosen.Where(path => !IsParty(path)).Order()];
+        string[] parties = [.. chosen.Where(IsParty).Order()];
 
         // A build raises the master's versions, which would send the clients of a running party back to the title.
         foreach (int roomSize in parties.Select(party => Party.ScriptsOf(party).Length).Distinct())
@@ -26,6 +27,13 @@ internal static class Journeys
         return held == solo.Length + parties.Length;
     }
 
+    private static bool IsParty(string path) => path.EndsWith(PartySuffix);
+
+    private static IEnumerable<string> Under(string folder) => Directory.GetDirectories(folder)
+        .Where(path => Path.GetFileName(path) != StepsFolder)
+        .SelectMany(path => IsParty(path) ? [path] : Under(path))
+        .Concat(Directory.GetFiles(folder, "*.play"));
+
     /// <summary>Keeps to about a client a core: on a starved machine the game's real time-outs would fail a sound journey.</summary>
     private static int PlaySideBySide(string[] journeys, string? shots)
     {
@@ -35,7 +43,7 @@ internal static class Journeys
         foreach (string journey in journeys)
         {
             // A party's clients spend part of their time waiting for each other.
-            int needed = journey.EndsWith(PartySuffix) ? Math.Clamp(Party.ScriptsOf(journey).Length - 1, 1, cores) : 1;
+            int needed = IsParty(journey) ? Math.Clamp(Party.ScriptsOf(journey).Length - 1, 1, cores) : 1;
             for (int taken = 0; taken < needed; taken++)
                 free.WaitOne();
             playing.Add(Task.Factory.StartNew(() => PlayAndFree(journey, needed), TaskCreationOptions.LongRunning));
@@ -65,7 +73,7 @@ internal static class Journeys
         bool held = false;
         try
         {
-            held = journey.EndsWith(PartySuffix) ? Party.Play(job, output) : job.Play(output);
+            held = IsParty(journey) ? Party.Play(job, output) : job.Play(output);
         }
         catch (ScriptException error)
         {
