@@ -107,4 +107,22 @@ public sealed class FloorGimmickTests : GimmickTest
         Assert.Equal(4, Vector2.Distance(new Vector2(13, 0), light.Position.XY), 0.01);
         Assert.False(Me.IsDead);
     }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(30, true)]
+    public void OnlyABossWithASnareMarksTheFloor(float snareSeconds, bool marks)
+    {
+        Play("", "H");
+        var boss = AddMonster();
+        Until(() => boss.Skin.IsBlue);
+        List<float> attacks = [.. Enum.GetValues<TowerBossParamType>().Select(_ => 0f)];
+        attacks[(int)TowerBossParamType.AttackInterval] = 1;
+        attacks[(int)TowerBossParamType.TowerBossEnemyId] = 77;
+        attacks[(int)TowerBossParamType.LifeTimeOfCapture] = snareSeconds;
+        boss.BlueEntity = new BlueEntity(boss.SkinId) { TowerEnemyType = 1, TowerBossParam = attacks };
+
+        Seconds(8);
+        Assert.Equal(marks, Scene.Find<TilemapBossCapture>()!.MapEffectInfoList.Count > 0);
+    }
 }

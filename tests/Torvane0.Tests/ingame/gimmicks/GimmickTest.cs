@@ -7,7 +7,7 @@ public abstract class GimmickTest : MatchTest
 
     protected static void Play(
         string top, string middle, string legend = "", VorgelGameMode mode = VorgelGameMode.Vs100,
-        OfflineMapType type = OfflineMapType.None)
+        OfflineMapType type = OfflineMapType.None, string tag = "")
     {
         string[] rows = [new('#', 12), top, middle, "...........M", new('#', 12)];
         var grid = string.Join('\n', rows.Select(row => $"#{row.PadRight(12, '.')}#"));
@@ -16,7 +16,7 @@ public abstract class GimmickTest : MatchTest
             BlueAppearTimes = [],
             BarrierTime = 0,
             TimeLimit = 300,
-            MapType = mode.IsRace() ? $"{mode}" : "",
+            MapType = mode.IsRace() ? $"{mode}" : tag,
             LastVersionAndroid = "99.0.0",
         };
         StartMatch($"[legend]\n{legend}\n[map]\n{grid}", mode, type, row: map);

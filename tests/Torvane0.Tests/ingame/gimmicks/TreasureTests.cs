@@ -149,4 +149,25 @@ public sealed class TreasureTests : GimmickTest
             Assert.Equal(isShown, icon.ActiveInHierarchy);
         }
     }
+
+    [Fact]
+    public void OnACollaborationMapBoxesComeBackWithItsSkinUpToTheLimit()
+    {
+        SetParam("rate_change_tobrikbox_from_treasure", 2);
+        SetParam("rate_change_presentbox_from_treasure", 0);
+        SetParam("limit_number_tobrik_treasure", 1);
+        SetParam("interval_treasure_box", 3);
+        Play("T", "H", tag: "Tobrik");
+        OnlyTreasure(TreasureType.Coin);
+        Walk(Key.Up);
+
+        foreach (var next in new[] { TreasureBox.Type.TobrikBox, TreasureBox.Type.Normal, TreasureBox.Type.Normal })
+        {
+            Act(1.5);
+            Seconds(3.5);
+            Assert.Equal(next, Field.Treasures.Single().CurType);
+        }
+
+        Assert.Equal([63], Me.SkinIdFromTreasureList);
+    }
 }
