@@ -10,7 +10,11 @@ var data = new Option<string>("--data")
     Recursive = true,
 };
 var profile = new Option<string>("--profile") { Description = "Which save to play.", DefaultValueFactory = _ => Profile.DefaultName };
-var listen = new Option<string>("--listen") { Description = "HOST:PORT that players can reach.", DefaultValueFactory = _ => "127.0.0.1:7443" };
+var listen = new Option<string>("--listen")
+{
+    Description = "HOST:PORT that players can reach.",
+    DefaultValueFactory = _ => "127.0.0.1:7443"
+};
 var roomSize = new Option<int?>("--room-size") { Description = "How many players fill a room, in every mode." };
 var invite = new Argument<string>("INVITE") { Description = "The invite.json that \"serve\" wrote." };
 

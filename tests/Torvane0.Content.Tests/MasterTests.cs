@@ -63,11 +63,13 @@ public sealed class MasterTests : IDisposable
             {
                 bool IsOpen(Dictionary<string, string> row) =>
                     DateTime.Parse(row["start_date"]) <= moment && moment <= DateTime.Parse(row["end_date"]);
-                Assert.Equal(Assert.Single(_content.Rows("event"), IsOpen)["id"], Assert.Single(_content.Rows("floor"), IsOpen)["event_id"]);
+                Assert.Equal(
+                    Assert.Single(_content.Rows("event"), IsOpen)["id"], Assert.Single(_content.Rows("floor"), IsOpen)["event_id"]);
             }
 
             foreach (var row in _content.Rows("floor"))
-                Assert.Equal(known.GetValueOrDefault(row["id"], string.Join(',', row.Values)), known[row["id"]] = string.Join(',', row.Values));
+                Assert.Equal(
+                    known.GetValueOrDefault(row["id"], string.Join(',', row.Values)), known[row["id"]] = string.Join(',', row.Values));
         }
 
         Assert.Equal("1090,206,2026-12-26 0:00:00,2026-12-26 23:59:59,12月26日 b", known["1090"]);

@@ -13,12 +13,14 @@ namespace Torvane0.Tests.Support;
 /// </summary>
 public sealed class FrameLoopFramework(IMessageSink sink) : XunitTestFramework(sink)
 {
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) =>
+        new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
 
     private sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink sink)
         : XunitTestFrameworkExecutor(name, sources, sink)
     {
-        protected override void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink results, ITestFrameworkExecutionOptions options) =>
+        protected override void RunTestCases(
+            IEnumerable<IXunitTestCase> cases, IMessageSink results, ITestFrameworkExecutionOptions options) =>
             base.RunTestCases([.. cases.Where(TestOrder.IsInThisShare).Select(Wrap)], results, options);
 
         private IXunitTestCase Wrap(IXunitTestCase test) => test is ExecutionErrorTestCase ? test : new Case(DiagnosticMessageSink, test);
@@ -26,7 +28,8 @@ public sealed class FrameLoopFramework(IMessageSink sink) : XunitTestFramework(s
 
 #pragma warning disable xUnit3001 // Made just before it runs and never serialized.
     private sealed class Case(IMessageSink diagnostics, IXunitTestCase test)
-        : XunitTestCase(diagnostics, TestMethodDisplay.ClassAndMethod, TestMethodDisplayOptions.None, test.TestMethod, test.TestMethodArguments)
+        : XunitTestCase(
+            diagnostics, TestMethodDisplay.ClassAndMethod, TestMethodDisplayOptions.None, test.TestMethod, test.TestMethodArguments)
     {
         public override Task<RunSummary> RunAsync(
             IMessageSink sink, IMessageBus bus, object[] arguments, ExceptionAggregator errors, CancellationTokenSource cancel) =>
@@ -35,7 +38,8 @@ public sealed class FrameLoopFramework(IMessageSink sink) : XunitTestFramework(s
                 : new CaseRunner(test, arguments, bus, errors, cancel).RunAsync();
     }
 
-    private sealed class CaseRunner(IXunitTestCase test, object[] arguments, IMessageBus bus, ExceptionAggregator errors, CancellationTokenSource cancel)
+    private sealed class CaseRunner(
+        IXunitTestCase test, object[] arguments, IMessageBus bus, ExceptionAggregator errors, CancellationTokenSource cancel)
         : XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, arguments, test.TestMethodArguments, bus, errors, cancel)
     {
         protected override XunitTestRunner CreateTestRunner(
@@ -45,7 +49,8 @@ public sealed class FrameLoopFramework(IMessageSink sink) : XunitTestFramework(s
     }
 
     private sealed class TheoryRunner(
-        IXunitTestCase test, object[] arguments, IMessageSink sink, IMessageBus bus, ExceptionAggregator errors, CancellationTokenSource cancel)
+        IXunitTestCase test, object[] arguments, IMessageSink sink, IMessageBus bus,
+        ExceptionAggregator errors, CancellationTokenSource cancel)
         : XunitTheoryTestCaseRunner(test, test.DisplayName, test.SkipReason, arguments, sink, bus, errors, cancel)
     {
         protected override XunitTestRunner CreateTestRunner(

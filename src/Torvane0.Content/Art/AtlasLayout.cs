@@ -1,6 +1,8 @@
 namespace Torvane0.Content;
 
-/// <summary>Places frames on shelves, tallest first. Equal sizes give equal places, so one skin's texture fits another's rectangles.</summary>
+/// <summary>
+/// Places frames on shelves, tallest first. Equal sizes give equal places, so one skin's texture fits another's rectangles.
+/// </summary>
 internal sealed class AtlasLayout
 {
     /// <summary>Each frame's edge is repeated this far, so that filtering never picks up a neighbour.</summary>

@@ -88,7 +88,9 @@ internal sealed partial class SvgComposer(SvgLibrary library, string folder)
     private XElement CopyUse(XElement use, Palette palette)
     {
         string? Value(string name) =>
-            use.Attributes().FirstOrDefault(attribute => attribute.Name.LocalName == name) is { } found ? palette.Apply(found.Value, found) : null;
+            use.Attributes().FirstOrDefault(attribute => attribute.Name.LocalName == name) is { } found
+                ? palette.Apply(found.Value, found)
+                : null;
 
         var id = Value("href")?.TrimStart('#') ?? throw SvgError.At(use, "<use> has no href");
         if (id is "none" or "")

@@ -99,7 +99,8 @@ internal sealed class RowExpander
         if (rule == "days" && term.Find("start") is DateTime start && term.Find("days") is long days)
             return Enumerable.Range(0, (int)days).Select(day => term.With("i", day + 1L).WithDay(start.AddDays(day)));
 
-        if (Formula.Fill(rule, term).Split("..") is [var from, var to] && int.TryParse(from, out var first) && int.TryParse(to, out var last)
+        if (Formula.Fill(rule, term).Split("..") is [var from, var to]
+            && int.TryParse(from, out var first) && int.TryParse(to, out var last)
             && last >= first && last - first < MaxRepeats)
             return Enumerable.Range(first, last - first + 1).Select(i => term.With("i", (long)i));
         throw new FormatException($"'{rule}' is neither a range such as 1..30 nor 'days' in a row with @every");

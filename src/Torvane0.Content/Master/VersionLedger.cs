@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvane0.Content;
 
-/// <summary>The version of each master file. A version is the time of its change, so it rises even after the ledger has been lost.</summary>
+/// <summary>
+/// The version of each master file. A version is the time of its change, so it rises even after the ledger has been lost.
+/// </summary>
 internal sealed class VersionLedger
 {
     private const string ServedKey = "served";

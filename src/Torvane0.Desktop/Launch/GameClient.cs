@@ -5,7 +5,9 @@ using Torvane0.Engine;
 
 namespace Torvane0.Desktop;
 
-/// <summary>The game put together: a locked profile, the deployment that it talks to and, when playing alone, that backend itself.</summary>
+/// <summary>
+/// The game put together: a locked profile, the deployment that it talks to and, when playing alone, that backend itself.
+/// </summary>
 public sealed class GameClient : IDisposable
 {
     private const string IconPath = "Textures/Title/Icon";
@@ -13,7 +15,8 @@ public sealed class GameClient : IDisposable
     private readonly Task<BackendHost>? _embedded;
     private readonly Invite? _invite;
 
-    private GameClient(Profile profile, Task<BackendHost>? embedded, Invite? invite) => (Profile, _embedded, _invite) = (profile, embedded, invite);
+    private GameClient(Profile profile, Task<BackendHost>? embedded, Invite? invite) =>
+        (Profile, _embedded, _invite) = (profile, embedded, invite);
 
     public Profile Profile { get; }
 

@@ -15,7 +15,8 @@ internal sealed class FileCrashReporter : ICrashReporter
     public FileCrashReporter(Journal journal)
     {
         _journal = journal;
-        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Write(ReportsUncaughtAsFatal ? "fatal" : "error", crash.ExceptionObject);
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
+            Write(ReportsUncaughtAsFatal ? "fatal" : "error", crash.ExceptionObject);
     }
 
     public bool ReportsUncaughtAsFatal { get; set; }

@@ -63,7 +63,9 @@ public sealed partial class Animator(params Clip[] clips) : Component
             Play(state, 0);
     }
 
-    /// <summary>Asks for a state from a point of it: 0 restarts, 1 skips to the end. A missing state logs an error and ends at once.</summary>
+    /// <summary>
+    /// Asks for a state from a point of it: 0 restarts, 1 skips to the end. A missing state logs an error and ends at once.
+    /// </summary>
     public void Play(string state, float normalizedTime)
     {
         var clip = Find(state);

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Torvane0.Engine;
 
-/// <summary>The catalogue of addressables and their disk cache. A pack is named by its hash, so a cached one is never out of date.</summary>
+/// <summary>
+/// The catalogue of addressables and their disk cache. A pack is named by its hash, so a cached one is never out of date.
+/// </summary>
 internal sealed class AddressableStore
 {
     private readonly Dictionary<string, Task> _downloads = [];

@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>A point of view that a <see cref="CameraBlender"/> can take: the active one of the highest priority, the latest among equals.</summary>
+/// <summary>
+/// A point of view that a <see cref="CameraBlender"/> can take: the active one of the highest priority, the latest among equals.
+/// </summary>
 public sealed class VirtualCamera : Component
 {
     internal static readonly List<VirtualCamera> Active = [];

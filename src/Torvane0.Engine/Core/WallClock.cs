@@ -20,7 +20,9 @@ public static class WallClock
 
     private static long FrameTicks => Time.Frame * TimeSpan.TicksPerSecond / Time.StepsPerSecond;
 
-    /// <summary>Stops following the device: from now on time passes only with frames. The zone is the offset of <paramref name="now"/>.</summary>
+    /// <summary>
+    /// Stops following the device: from now on time passes only with frames. The zone is the offset of <paramref name="now"/>.
+    /// </summary>
     public static void Set(DateTimeOffset now)
     {
         _originTicks = now.UtcTicks - FrameTicks;

@@ -48,7 +48,9 @@ partial class DrawList
         _stateChanged = true;
     }
 
-    /// <summary>Shows what follows only through the sprite's alpha or, inverted, only outside it. The innermost mask alone applies.</summary>
+    /// <summary>
+    /// Shows what follows only through the sprite's alpha or, inverted, only outside it. The innermost mask alone applies.
+    /// </summary>
     public void PushMask(Sprite sprite, Rect rect, bool invert = false)
     {
         var fromUnit = Matrix4x4.CreateScale(rect.Width, rect.Height, 1) * Matrix4x4.CreateTranslation(rect.X, rect.Y, 0) * Transform;

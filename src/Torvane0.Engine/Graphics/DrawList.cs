@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>One frame's picture as quads in drawing order, gathered into as few draw calls as their state allows. It needs no window.</summary>
+/// <summary>
+/// One frame's picture as quads in drawing order, gathered into as few draw calls as their state allows. It needs no window.
+/// </summary>
 public sealed partial class DrawList
 {
     private GpuVertex[] _vertices = new GpuVertex[4096];

@@ -11,7 +11,9 @@ public enum TextureFormat
     Alpha,
 }
 
-/// <summary>A picture, top row first. It needs no window: whoever draws it keeps the GPU copy, and follows <see cref="TakeDirtyRows"/>.</summary>
+/// <summary>
+/// A picture, top row first. It needs no window: whoever draws it keeps the GPU copy, and follows <see cref="TakeDirtyRows"/>.
+/// </summary>
 public sealed class Texture : IDisposable
 {
     private byte[]? _encoded;

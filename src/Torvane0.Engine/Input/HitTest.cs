@@ -35,7 +35,8 @@ public static class HitTest
 
     private static bool IsBehind(Canvas canvas, Canvas? other) => other is not null && Rank(canvas).CompareTo(Rank(other)) < 0;
 
-    private static (bool, int, int) Rank(Canvas canvas) => (canvas.Space == DrawSpace.Overlay, (int)canvas.SortingLayer, canvas.SortingOrder);
+    private static (bool, int, int) Rank(Canvas canvas) =>
+        (canvas.Space == DrawSpace.Overlay, (int)canvas.SortingLayer, canvas.SortingOrder);
 
     private static bool IsPassedThrough(Node? node) =>
         node is not null && (node.GetComponent<CanvasGroup>() is { BlocksRaycasts: false } || IsPassedThrough(node.Parent));

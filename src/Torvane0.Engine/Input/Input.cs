@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>The touches and keys of this step. The mouse is a finger, and so are the steering keys (see <see cref="KeyboardPad"/>).</summary>
+/// <summary>
+/// The touches and keys of this step. The mouse is a finger, and so are the steering keys (see <see cref="KeyboardPad"/>).
+/// </summary>
 public static partial class Input
 {
     private const float PinchRadius = 120;

@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>A flat shape on a node. Two report an overlap when at least one is a trigger and at least one has a <see cref="Body"/>.</summary>
+/// <summary>
+/// A flat shape on a node. Two report an overlap when at least one is a trigger and at least one has a <see cref="Body"/>.
+/// </summary>
 public abstract class Collider : Component
 {
     internal static readonly List<Collider> Active = [];

@@ -21,7 +21,8 @@ internal readonly record struct Shape(Vector2 Center, Vector2 Axis, Vector2 Half
             return DistanceTo(other.Center) <= other.Radius;
         if (Radius > 0)
             return other.DistanceTo(Center) <= Radius;
-        return MeetsAlong(Axis, other) && MeetsAlong(CrossAxis, other) && MeetsAlong(other.Axis, other) && MeetsAlong(other.CrossAxis, other);
+        return MeetsAlong(Axis, other) && MeetsAlong(CrossAxis, other)
+            && MeetsAlong(other.Axis, other) && MeetsAlong(other.CrossAxis, other);
     }
 
     /// <summary>How far a ray with a unit direction goes before it is inside; none when it misses.</summary>

@@ -44,7 +44,8 @@ public abstract partial class Component : SceneObject
 
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => Node.GetComponentInChildren<T>(includeInactive);
 
-    public List<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class => Node.GetComponentsInChildren<T>(includeInactive);
+    public List<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class =>
+        Node.GetComponentsInChildren<T>(includeInactive);
 
     /// <summary>A timed routine: runs the action later, unless the node becomes inactive first.</summary>
     public void After(double seconds, Action action) => RunAfter(Wait.Seconds(seconds, WhileActive), action).Forget();

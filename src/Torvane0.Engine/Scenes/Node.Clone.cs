@@ -37,7 +37,8 @@ partial class Node
     }
 
     private static bool IsSubscription(object? value) =>
-        value is Delegate or Task or CancellationTokenSource or IEnumerable<Delegate> || value?.GetType().Namespace?.StartsWith("R3") == true;
+        value is Delegate or Task or CancellationTokenSource or IEnumerable<Delegate>
+        || value?.GetType().Namespace?.StartsWith("R3") == true;
 
     private static object? Remap(object? value, Dictionary<object, object> copies)
     {

@@ -19,7 +19,9 @@ partial class Node
 
     public T? GetComponentInParent<T>() where T : class => GetComponent<T>() ?? Parent?.GetComponentInParent<T>();
 
-    /// <summary>Without <paramref name="includeInactive"/>, children that are switched off are passed over with all that they hold.</summary>
+    /// <summary>
+    /// Without <paramref name="includeInactive"/>, children that are switched off are passed over with all that they hold.
+    /// </summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
         if (GetComponent<T>() is { } own)

@@ -16,7 +16,9 @@ public static class Scene
 
     public static IReadOnlyList<Node> Roots => RootList;
 
-    /// <summary>At the start of the next step, destroys all that is not kept and builds the named scene, which may be the active one.</summary>
+    /// <summary>
+    /// At the start of the next step, destroys all that is not kept and builds the named scene, which may be the active one.
+    /// </summary>
     public static void Load(string name) => Pending.Enqueue(name);
 
     /// <summary>The first T in the scene. Asking for a type of which there is none, or one, costs next to nothing.</summary>
@@ -107,7 +109,9 @@ public static class Scene
         (Name, Loaded) = ("", null);
     }
 
-    private static HashSet<Component>[] SetsOf(Type query) => ByQuery.TryGetValue(query, out var sets) ? sets : ByQuery[query] = FindSets(query);
+    private static HashSet<Component>[] SetsOf(Type query) =>
+        ByQuery.TryGetValue(query, out var sets) ? sets : ByQuery[query] = FindSets(query);
 
-    private static HashSet<Component>[] FindSets(Type query) => [.. ByType.Where(pair => pair.Key.IsAssignableTo(query)).Select(pair => pair.Value)];
+    private static HashSet<Component>[] FindSets(Type query) =>
+        [.. ByType.Where(pair => pair.Key.IsAssignableTo(query)).Select(pair => pair.Value)];
 }

@@ -48,7 +48,9 @@ public static class SceneObjectExtensions
 {
     extension([NotNullWhen(true)] SceneObject? target)
     {
-        /// <summary>False for null and for anything destroyed. Use it on every held reference: "?." and "is null" do not see destruction.</summary>
+        /// <summary>
+        /// False for null and for anything destroyed. Use it on every held reference: "?." and "is null" do not see destruction.
+        /// </summary>
         public bool IsAlive => target is { IsDestroyed: false };
     }
 

@@ -19,7 +19,9 @@ public sealed record Template(string Path, Func<Node> Layout, bool BuiltIn = fal
         Instantiate(parent).GetComponent<T>() ?? throw new InvalidOperationException($"Template \"{Path}\" has no {typeof(T).Name}.");
 }
 
-/// <summary>Registers a component's layout, or a static method without parameters that returns a node or a component, under a path.</summary>
+/// <summary>
+/// Registers a component's layout, or a static method without parameters that returns a node or a component, under a path.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Method, AllowMultiple = true, Inherited = false)]
 public class TemplateAttribute(string path) : Attribute
 {

@@ -37,9 +37,11 @@ public static class Templates
     private static IEnumerable<Template> DeclaredBy(Type type)
     {
         foreach (var mark in type.GetCustomAttributes<TemplateAttribute>(inherit: false))
-            yield return new Template(mark.Path, () => Node.Create((Component)Activator.CreateInstance(type, nonPublic: true)!), mark.BuiltIn);
+            yield return new Template(
+                mark.Path, () => Node.Create((Component)Activator.CreateInstance(type, nonPublic: true)!), mark.BuiltIn);
 
-        foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var method in type.GetMethods(OwnStatics))
         {
             foreach (var template in DeclaredBy(method))
                 yield return template;

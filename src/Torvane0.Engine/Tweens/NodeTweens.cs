@@ -31,7 +31,8 @@ public static class NodeTweens
     public static Tween TweenAlpha(this Node node, float to, float seconds)
     {
         var fader = Appearance.FaderOf(node);
-        return Tween.To(() => Appearance.GetAlpha(fader), to, seconds, value => Appearance.SetAlpha(fader, value), float.Lerp).BoundTo(node);
+        return Tween.To(() => Appearance.GetAlpha(fader), to, seconds, value => Appearance.SetAlpha(fader, value), float.Lerp)
+            .BoundTo(node);
     }
 
     public static Tween TweenColor<T>(this T tinted, Color to, float seconds) where T : Component, ITinted =>

@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>A tween that a layout sets up on a node: <c>new TweenAnimation(0.3f, (node, seconds) => node.TweenScale(1, seconds))</c>.</summary>
+/// <summary>
+/// A tween that a layout sets up on a node: <c>new TweenAnimation(0.3f, (node, seconds) => node.TweenScale(1, seconds))</c>.
+/// </summary>
 public sealed class TweenAnimation(float duration, Func<Node, float, Tween>? recipe) : Component
 {
     // Held in a record, because a cloned node drops bare delegates.

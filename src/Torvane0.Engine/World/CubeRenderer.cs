@@ -1,6 +1,8 @@
 namespace Torvane0.Engine;
 
-/// <summary>A unit cube round the node, standing on the map with its top towards -z. It is solid unless its colour is see-through.</summary>
+/// <summary>
+/// A unit cube round the node, standing on the map with its top towards -z. It is solid unless its colour is see-through.
+/// </summary>
 public sealed class CubeRenderer : Renderer
 {
     // Each face's outward direction, which way is up on it, and how much of the light it gets.

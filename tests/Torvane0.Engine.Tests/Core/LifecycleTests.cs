@@ -126,7 +126,8 @@ public sealed class LifecycleTests : EngineTest
         Assert.Equal(new Vector3(180, 180, 0), corner.Position);
     }
 
-    private Probe Spawn(string name, Node? parent = null) => Node.Build(() => new Node(name).AddComponent(new Probe(_hooks)), parent).GetComponent<Probe>()!;
+    private Probe Spawn(string name, Node? parent = null) =>
+        Node.Build(() => new Node(name).AddComponent(new Probe(_hooks)), parent).GetComponent<Probe>()!;
 
     private void AssertHooks(string expected)
     {

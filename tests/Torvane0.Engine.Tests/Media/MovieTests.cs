@@ -19,7 +19,8 @@ public class MovieTests : EngineTest
     public void AMovieEndsOnTimeWhetherOrNotItCanBeShown(bool isMovie, bool hasDecoder, double seconds, bool showsFrames)
     {
         if (isMovie)
-            Process.Start("ffmpeg", ["-v", "error", "-y", "-f", "lavfi", "-i", "color=red:s=32x48:d=0.5", "-f", "mp4", _path]).WaitForExit();
+            Process.Start("ffmpeg", ["-v", "error", "-y", "-f", "lavfi", "-i", "color=red:s=32x48:d=0.5", "-f", "mp4", _path])
+                .WaitForExit();
         else
             File.WriteAllText(_path, "<html>not found</html>");
         var player = new Node().AddComponent(new MoviePlayer { Path = _path });

@@ -113,7 +113,8 @@ public class InputTests : UiTest
     [Fact]
     public void AFieldFiltersTypingAndPasteAndEndsOnEnterOrATapElsewhere()
     {
-        var field = Box(100, 40, Root).AddComponent(new InputField { CharacterLimit = 5, Filter = (_, _, c) => char.IsSurrogate(c) ? '\0' : c });
+        var field = Box(100, 40, Root)
+            .AddComponent(new InputField { CharacterLimit = 5, Filter = (_, _, c) => char.IsSurrogate(c) ? '\0' : c });
         field.OnEndEdit.AddListener(_heard.Add);
         Gesture((0, 0));
         Input.Queue.Text("あ😀いx");

@@ -42,7 +42,8 @@ public class LayoutTests : UiTest
     [Fact]
     public void AGridFillsRowsAndASteadyFrameCostsNothing()
     {
-        var grid = Group(new GridLayout { Columns = 2, CellSize = new(50), Spacing = 10 }, 0, 0, new() { FitsWidth = true, FitsHeight = true });
+        var grid = Group(
+            new GridLayout { Columns = 2, CellSize = new(50), Spacing = 10 }, 0, 0, new() { FitsWidth = true, FitsHeight = true });
         var cells = Enumerable.Range(0, 3).Select(_ => Text("あ", 0, 0, grid).Node).ToArray();
         Scroller<ScrollView>(Box(100, 100, Root), 500);
         Input.Queue.PointerMove(Screen.Size / 2);

@@ -3,7 +3,9 @@ using Torvane0.Backend;
 
 namespace Torvane0.Tests;
 
-/// <summary>A real backend on the engine's wall clock, which the game's <see cref="ServerSettings"/> point at until it is disposed.</summary>
+/// <summary>
+/// A real backend on the engine's wall clock, which the game's <see cref="ServerSettings"/> point at until it is disposed.
+/// </summary>
 public sealed class TestBackend : IDisposable
 {
     private readonly List<string> _requests = [];

@@ -47,7 +47,8 @@ internal static class ContactSheet
         return SKImage.FromPixelCopy(info, texture.ReadPixels().AsSpan(((int)rect.Y * texture.Width + (int)rect.X) * 4), texture.Width * 4);
     }
 
-    private static void Save(string folder, string name, IEnumerable<(string Caption, SKImage Image)> cells, SKSizeI size, int columns, int rows)
+    private static void Save(
+        string folder, string name, IEnumerable<(string Caption, SKImage Image)> cells, SKSizeI size, int columns, int rows)
     {
         using var font = new SKFont(SKFontManager.Default.MatchCharacter('あ'), 13);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
@@ -55,17 +56,20 @@ internal static class ContactSheet
         foreach (var (number, page) in cells.Chunk(columns * rows).Index())
         {
             int usedRows = (page.Length + columns - 1) / columns;
-            using var surface = SKSurface.Create(new SKImageInfo(Math.Min(page.Length, columns) * pitch.Width + Margin, usedRows * pitch.Height + Margin));
+            using var surface = SKSurface.Create(
+                new SKImageInfo(Math.Min(page.Length, columns) * pitch.Width + Margin, usedRows * pitch.Height + Margin));
             surface.Canvas.Clear(Paper);
             foreach (var (i, (caption, image)) in page.Index())
             {
                 var cell = SKRect.Create(new SKPoint(Margin + i % columns * pitch.Width, Margin + i / columns * pitch.Height), size);
                 surface.Canvas.DrawImage(image, cell.AspectFit(new SKSize(image.Width, image.Height)), Smooth);
-                surface.Canvas.DrawText(caption[Math.Max(0, caption.Length - size.Width / 7)..], cell.MidX, cell.Bottom + 15, SKTextAlign.Center, font, ink);
+                surface.Canvas.DrawText(
+                    caption[Math.Max(0, caption.Length - size.Width / 7)..], cell.MidX, cell.Bottom + 15, SKTextAlign.Center, font, ink);
                 image.Dispose();
             }
             using var png = surface.Snapshot().Encode();
-            File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "sheets")).FullName, $"{name}-{number + 1}.png"), png.ToArray());
+            File.WriteAllBytes(
+                Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "sheets")).FullName, $"{name}-{number + 1}.png"), png.ToArray());
         }
     }
 }

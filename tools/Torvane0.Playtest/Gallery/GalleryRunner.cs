@@ -61,7 +61,8 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
         catch (Exception error) when (error is not LaunchException)
         {
             // A bare template lacks whatever its opener would have handed it, so its complaints are only passed on.
-            Console.WriteLine($"{page.Name}: {(page.IsBare ? error.Message.Split('\n')[0] : error is ScriptException ? error.Message : error)}");
+            Console.WriteLine(
+                $"{page.Name}: {(page.IsBare ? error.Message.Split('\n')[0] : error is ScriptException ? error.Message : error)}");
             return page.IsBare;
         }
     }

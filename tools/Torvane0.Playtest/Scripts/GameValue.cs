@@ -13,7 +13,8 @@ internal static partial class GameValue
     private const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
 
     private static readonly ILookup<string, Type> Types =
-        new[] { typeof(SceneType), typeof(Node) }.SelectMany(type => type.Assembly.GetTypes()).Where(type => !type.IsNested).ToLookup(type => type.Name);
+        new[] { typeof(SceneType), typeof(Node) }.SelectMany(type => type.Assembly.GetTypes())
+            .Where(type => !type.IsNested).ToLookup(type => type.Name);
 
     public static object? Read(string path) => Steps(path).Aggregate<Match, object?>(null, Follow);
 
@@ -34,7 +35,9 @@ internal static partial class GameValue
     private static object? Follow(object? from, Match step)
     {
         string name = step.Groups["name"].Value;
-        object? value = step.Index == 0 ? FindType(name) : from is null ? null : step.Groups["call"].Success ? Call(from, step) : Get(from, name);
+        object? value = step.Index == 0 ? FindType(name)
+            : from is null ? null
+            : step.Groups["call"].Success ? Call(from, step) : Get(from, name);
         return step.Groups["index"].Success && value is IEnumerable items
             ? items.Cast<object>().ElementAtOrDefault(int.Parse(step.Groups["index"].Value))
             : value;

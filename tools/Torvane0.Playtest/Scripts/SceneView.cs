@@ -36,13 +36,15 @@ public static class SceneView
     {
         var target = Pressable(node);
         var point = HitTest.ScreenCenter(node.IsUnder(target) ? node : target);
-        bool isReached = HitTest.At(point) is { } hit && (hit.IsUnder(target) || target.GetComponent<Control>() is null && target.IsUnder(hit));
+        bool isReached = HitTest.At(point) is { } hit
+            && (hit.IsUnder(target) || target.GetComponent<Control>() is null && target.IsUnder(hit));
         return isReached && Screen.SafeArea.Contains(point) && target.GetComponent<Control>() is not { IsUsable: false } ? point : null;
     }
 
     public static void ThrowOnOverflow()
     {
-        string[] spilled = [.. Labels().Where(label => label.Overflows).Select(label => $"\"{OneLine(label)}\" in {label.Node.Path} {label.Node.Size}")];
+        string[] spilled =
+            [.. Labels().Where(label => label.Overflows).Select(label => $"\"{OneLine(label)}\" in {label.Node.Path} {label.Node.Size}")];
         if (spilled.Length > 0)
             throw new ScriptException($"text overflows its box: {string.Join("; ", spilled)}");
     }
@@ -73,7 +75,8 @@ public static class SceneView
     private static string OneLine(Label label) => label.PlainText.ReplaceLineEndings("");
 
     private static bool IsShown(Node? node) => node is null
-        || node.Active && node.LocalScale.X != 0 && node.GetComponent<CanvasGroup>() is not { Alpha: < FaintestAlpha } && IsShown(node.Parent);
+        || node.Active && node.LocalScale.X != 0 && node.GetComponent<CanvasGroup>() is not { Alpha: < FaintestAlpha }
+            && IsShown(node.Parent);
 
     /// <summary>The last name is the node's own. The others are ancestors, with any number of unnamed steps between.</summary>
     private static bool HasPath(Node node, ReadOnlySpan<string> names)

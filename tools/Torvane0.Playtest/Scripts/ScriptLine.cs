@@ -21,7 +21,8 @@ public sealed partial record ScriptLine(string Place, string Command, Word[] Arg
 
         var lines = new List<ScriptLine>();
         var blocks = new Stack<(int First, int Times)>();
-        foreach (var line in File.ReadLines(path).Select((text, i) => Parse($"{Path.GetFileName(path)}:{i + 1}", text)).OfType<ScriptLine>())
+        var parsed = File.ReadLines(path).Select((text, i) => Parse($"{Path.GetFileName(path)}:{i + 1}", text));
+        foreach (var line in parsed.OfType<ScriptLine>())
         {
             if (line is { Command: "include", Arguments: [var file] })
                 lines.AddRange(Read(Path.Combine(Path.GetDirectoryName(path)!, file.Text), depth + 1));

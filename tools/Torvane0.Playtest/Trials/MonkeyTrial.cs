@@ -17,7 +17,8 @@ internal static class MonkeyTrial
         int[] ends = Array.ConvertAll(seeds.Split('-'), int.Parse);
         var places = new ConcurrentDictionary<string, int>();
         var held = Trial.RunEach(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1), seed => Try(seed, places));
-        Console.Error.WriteLine(string.Join(", ", places.OrderByDescending(place => place.Value).Select(place => $"{place.Key} {place.Value}")));
+        Console.Error.WriteLine(
+            string.Join(", ", places.OrderByDescending(place => place.Value).Select(place => $"{place.Key} {place.Value}")));
         return new { seeds = held.Count, actions = Actions, places = places.Count, failed = held.Count(hasHeld => !hasHeld) };
     }
 
@@ -39,7 +40,8 @@ internal static class MonkeyTrial
         {
             held &= trial.PlayRepeatably($"monkey-{seed}-{round}", seed * 100 + round, Script(seed, round));
             Console.Error.Write(trial.Output);
-            foreach (string[] place in trial.Note("places").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split('=')))
+            string[] visits = trial.Note("places").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            foreach (string[] place in visits.Select(text => text.Split('=')))
                 places.AddOrUpdate(place[0], int.Parse(place[1]), (_, actions) => actions + int.Parse(place[1]));
         }
         Console.Error.WriteLine($"{(held ? "held  " : "FAILED")} seed {seed}");

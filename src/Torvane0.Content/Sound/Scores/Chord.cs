@@ -33,5 +33,6 @@ public sealed record Chord(int Root, int[] Intervals)
     }
 
     /// <summary>Every note folded into one octave, so that a change of chord moves each voice as little as it can.</summary>
-    public IEnumerable<float> Voicing(int octave) => Intervals.Select(interval => Notation.PitchOfC(octave) - 5f + (Root + interval + 5) % 12);
+    public IEnumerable<float> Voicing(int octave) =>
+        Intervals.Select(interval => Notation.PitchOfC(octave) - 5f + (Root + interval + 5) % 12);
 }

@@ -36,10 +36,13 @@ public static class Notation
     public static float Number(string text) =>
         float.TryParse(text, out var value) && float.IsFinite(value) ? value : throw new FormatException($"\"{text}\" is not a number");
 
-    public static float Positive(string text) => Number(text) is > 0 and var value ? value : throw new FormatException($"{text} is not above 0");
+    public static float Positive(string text) =>
+        Number(text) is > 0 and var value ? value : throw new FormatException($"{text} is not above 0");
 
     public static (float, float) Pair(string text) =>
-        text.Split(':') is [var first, var second] ? (Number(first), Number(second)) : throw new FormatException($"\"{text}\" is not like 1:2");
+        text.Split(':') is [var first, var second]
+            ? (Number(first), Number(second))
+            : throw new FormatException($"\"{text}\" is not like 1:2");
 
     public static (string Name, string Value) Option(string word) =>
         word.Split('=') is [var name, var value] ? (name, value) : throw new FormatException($"\"{word}\" is not like name=value");

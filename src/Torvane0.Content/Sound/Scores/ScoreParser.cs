@@ -1,6 +1,8 @@
 namespace Torvane0.Content;
 
-/// <summary>Reads score files, a line at a time. Patches carry over from one file to the next. See docs/content.md for the format.</summary>
+/// <summary>
+/// Reads score files, a line at a time. Patches carry over from one file to the next. See docs/content.md for the format.
+/// </summary>
 public sealed class ScoreParser
 {
     private readonly Dictionary<string, Patch> _patches = [];
@@ -110,7 +112,8 @@ public sealed class ScoreParser
         }
     }
 
-    private string PathOf(string name) => _folder.Length > 0 ? $"{_folder}/{name}" : throw new FormatException("a folder line must come first");
+    private string PathOf(string name) =>
+        _folder.Length > 0 ? $"{_folder}/{name}" : throw new FormatException("a folder line must come first");
 
     private Patch FindPatch(string name) => _patches.GetValueOrDefault(name) ?? throw new FormatException($"there is no patch \"{name}\"");
 

@@ -84,5 +84,6 @@ internal static class NoteRenderer
         }
     }
 
-    private static float Settle((float Amount, float Time) curve, float time) => curve.Time > 0 ? curve.Amount * MathF.Exp(-time / curve.Time) : 0;
+    private static float Settle((float Amount, float Time) curve, float time) =>
+        curve.Time > 0 ? curve.Amount * MathF.Exp(-time / curve.Time) : 0;
 }

@@ -75,7 +75,8 @@ public class Image : Graphic, ISpriteHolder
             ImageFill.FromBottom => (Vector2.Zero, new Vector2(1, FillAmount)),
             _ => (new Vector2(0, 1 - FillAmount), Vector2.One),
         };
-        var part = new Rect(rect.X + rect.Width * min.X, rect.Y + rect.Height * min.Y, rect.Width * (max.X - min.X), rect.Height * (max.Y - min.Y));
+        var part = new Rect(rect.X + rect.Width * min.X, rect.Y + rect.Height * min.Y,
+            rect.Width * (max.X - min.X), rect.Height * (max.Y - min.Y));
         if (sprite.Border.IsEmpty)
         {
             list.Quad(sprite.Texture, part, sprite.Uv.Part(min.X, min.Y, max.X, max.Y), color, Shading);

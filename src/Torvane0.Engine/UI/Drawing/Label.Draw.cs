@@ -73,18 +73,21 @@ public sealed partial class Label
                 var character = layout.Chars[i];
                 var color = isOutline ? OutlineColor : character.Color ?? Color with { A = 1 };
                 var gradient = isOutline || character.Color is not null ? null : Gradient;
-                DrawGlyph(list, character.Glyph.Image, pen, character.Size * layout.Scale, color with { A = color.A * alpha }, gradient, shading);
+                DrawGlyph(list, character.Glyph.Image, pen, character.Size * layout.Scale,
+                    color with { A = color.A * alpha }, gradient, shading);
                 pen.X += layout.Advance(i);
             }
         }
     }
 
-    private static void DrawGlyph(DrawList list, GlyphImage glyph, Vector2 pen, float size, Color color, TextGradient? gradient, Shading shading)
+    private static void DrawGlyph(
+        DrawList list, GlyphImage glyph, Vector2 pen, float size, Color color, TextGradient? gradient, Shading shading)
     {
         if (glyph.Page is null)
             return;
 
-        var box = new Rect(pen.X + glyph.Bounds.X * size, pen.Y + glyph.Bounds.Y * size, glyph.Bounds.Width * size, glyph.Bounds.Height * size);
+        var box = new Rect(pen.X + glyph.Bounds.X * size, pen.Y + glyph.Bounds.Y * size,
+            glyph.Bounds.Width * size, glyph.Bounds.Height * size);
         if (gradient is not { } corners)
         {
             list.Quad(glyph.Page, box, glyph.Uv, color, shading);
@@ -95,6 +98,7 @@ public sealed partial class Label
             glyph.Page, Corner(0, 0, corners.BottomLeft), Corner(0, 1, corners.TopLeft), Corner(1, 1, corners.TopRight),
             Corner(1, 0, corners.BottomRight), shading);
 
-        Vertex Corner(int x, int y, Color tint) => new(new Vector2(box.X + box.Width * x, box.Y + box.Height * y), glyph.Uv.At(x, y), color * tint);
+        Vertex Corner(int x, int y, Color tint) =>
+            new(new Vector2(box.X + box.Width * x, box.Y + box.Height * y), glyph.Uv.At(x, y), color * tint);
     }
 }

@@ -6,7 +6,9 @@ public static partial class MWUtil
 {
     public static partial class Time
     {
-        /// <summary>Whether the application is at least version <paramref name="target"/>. A target that is no version asks for nothing.</summary>
+        /// <summary>
+        /// Whether the application is at least version <paramref name="target"/>. A target that is no version asks for nothing.
+        /// </summary>
         public static bool IsUnlockTargetAppVer(string? target, string? appVer = null)
         {
             if (string.IsNullOrEmpty(appVer))

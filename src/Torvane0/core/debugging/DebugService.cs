@@ -1,6 +1,8 @@
 namespace Torvane0.Core;
 
-/// <summary>The switches that the debug menus change at run time. In a production build each keeps the value under which play is normal.</summary>
+/// <summary>
+/// The switches that the debug menus change at run time. In a production build each keeps the value under which play is normal.
+/// </summary>
 public static partial class DebugService
 {
     private const int FullMatchPlayers = 100;

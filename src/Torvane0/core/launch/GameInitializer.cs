@@ -1,6 +1,8 @@
 namespace Torvane0.Core;
 
-/// <summary>The game's entry point, and the start-up sequence that ends with the readiness gate <see cref="MasterDatas.IsInited"/>.</summary>
+/// <summary>
+/// The game's entry point, and the start-up sequence that ends with the readiness gate <see cref="MasterDatas.IsInited"/>.
+/// </summary>
 public static partial class GameInitializer
 {
     /// <summary>Called once per process, after the first scene has loaded.</summary>

@@ -19,7 +19,9 @@ public static class RandomUtil
 
     public static T RandomElementAt<T>(this IEnumerable<T> ie, SeededRandom random) => ie.ElementAt(random.Next(ie.Count()));
 
-    /// <summary>Always <paramref name="length"/> elements, drawn without putting back; defaults fill in once the candidates run out.</summary>
+    /// <summary>
+    /// Always <paramref name="length"/> elements, drawn without putting back; defaults fill in once the candidates run out.
+    /// </summary>
     public static List<T> GetRandoms<T>(this List<T> list, SeededRandom? random, int length, Func<T, bool>? validator = null)
     {
         List<T> remaining = [.. list];

@@ -7,7 +7,9 @@ public abstract class MWSingletonMonoBehaviour<T> : Component where T : MWSingle
 
     private static T? _instance;
 
-    /// <summary>The instance: found in the scene, or made. It is null only where nothing may be made: on a worker, or after quitting.</summary>
+    /// <summary>
+    /// The instance: found in the scene, or made. It is null only where nothing may be made: on a worker, or after quitting.
+    /// </summary>
     public static T I
     {
         get

@@ -24,7 +24,8 @@ public sealed class ArrivalTests : HomeTest
         Assert.Empty(Popups);
         Assert.Equal(300, Player.Coin);
 
-        static InfoNewsEntity Forced(int id, string title, string until) => new() { id = id, Title = title, IsForce = true, ForceEndDate = until };
+        static InfoNewsEntity Forced(int id, string title, string until) =>
+            new() { id = id, Title = title, IsForce = true, ForceEndDate = until };
 
         static CompensationEntity Compensation(int id, RewardType type) => new()
         {

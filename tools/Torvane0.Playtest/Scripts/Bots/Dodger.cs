@@ -66,7 +66,8 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
 
     private static IEnumerable<Vector2Int> Beside(Vector2Int cell) => Ways.Select(way => cell.NextByDir(way)).Where(IsOpen);
 
-    private static bool IsOpen(Vector2Int cell) => !Me.IsExistsWall(new GridCell(cell)) && !GridController.Instance.IsInDeath(new GridCell(cell));
+    private static bool IsOpen(Vector2Int cell) =>
+        !Me.IsExistsWall(new GridCell(cell)) && !GridController.Instance.IsInDeath(new GridCell(cell));
 
     private static bool IsSkillCheckRipe() =>
         Scene.Find<SkillCheck>()?.GetComponentInChildren<BaseAnimator>()?.Node.AnchoredPosition.X is > -10 and < -4;
@@ -139,6 +140,7 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
         FloorHazards.WatchSpikes();
         run.Step(frames);
         if (Me.IsDead || Time.Now > _deadline)
-            throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}, {IngameService.PastTime:0.0} s into the match");
+            throw new ScriptException(
+                $"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}, {IngameService.PastTime:0.0} s into the match");
     }
 }

@@ -18,7 +18,8 @@ internal sealed class Hazards
         var queue = new Queue<Vector2Int>(steps.Keys);
         while (queue.TryDequeue(out var cell))
         {
-            foreach (var next in (Vector2Int[])[cell + Vector2Int.Up, cell + Vector2Int.Down, cell + Vector2Int.Left, cell + Vector2Int.Right])
+            Vector2Int[] neighbours = [cell + Vector2Int.Up, cell + Vector2Int.Down, cell + Vector2Int.Left, cell + Vector2Int.Right];
+            foreach (var next in neighbours)
             {
                 // Whoever is warping or riding meets no walls, not even the map's edge.
                 if (IsOnMap(next) && isOpen(next) && steps.TryAdd(next, steps[cell] + 1))
@@ -56,7 +57,9 @@ internal sealed class Hazards
     private Danger? OfBullet(Bullet bullet, Vector2 before)
     {
         var (now, velocity) = (PlaceOf(bullet), (PlaceOf(bullet) - before) / (float)Math.Max(Time.Now - _notedAt, Time.Delta));
-        return Vector2.Distance(now, GridController.Instance.MyChara!.AnchoredPosition) < 16 ? Near(seconds => now + velocity * seconds, 1) : null;
+        return Vector2.Distance(now, GridController.Instance.MyChara!.AnchoredPosition) < 16
+            ? Near(seconds => now + velocity * seconds, 1)
+            : null;
     }
 
     private static Danger OfEnemy(PlayerChara enemy) =>
@@ -70,7 +73,8 @@ internal sealed class Hazards
     /// <summary>A ball catches on the cell that it has just left as well, but not in a niche beside its lane.</summary>
     private static Danger OfIronBall(PlayerChara ball)
     {
-        var (ahead, behind) = (Near(seconds => AlongRoute(ball, seconds + 0.1f), 0.98f), Near(seconds => AlongRoute(ball, seconds - 0.2f), 0.98f));
+        var (ahead, behind) =
+            (Near(seconds => AlongRoute(ball, seconds + 0.1f), 0.98f), Near(seconds => AlongRoute(ball, seconds - 0.2f), 0.98f));
         return (place, seconds) => ahead(place, seconds) + behind(place, seconds);
     }
 
@@ -115,7 +119,8 @@ internal sealed class Hazards
         var speed = monster.GetDefaultMoveStep();
         return (place, seconds) =>
         {
-            var gap = Math.Min(StepsTo(MathF.Floor(place.X), MathF.Floor(place.Y)), StepsTo(MathF.Ceiling(place.X), MathF.Ceiling(place.Y)));
+            var gap = Math.Min(
+                StepsTo(MathF.Floor(place.X), MathF.Floor(place.Y)), StepsTo(MathF.Ceiling(place.X), MathF.Ceiling(place.Y)));
             var depth = 1.2f + speed * seconds - gap;
             return depth > 0 ? Deadly * (1 + depth) : 0;
         };

@@ -58,7 +58,8 @@ internal sealed class Monkey(ScriptRun run)
             Act();
         run.Seconds(SceneType.Ingame.IsNow() ? 4 : 1);
         if (!SceneType.Ingame.IsNow())
-            run.Until(() => App.IsQuitRequested || !SceneType.Outgame.IsNow() || !CommonLoading.I.IsShown, "still loading", LongestWait, 10);
+            run.Until(
+                () => App.IsQuitRequested || !SceneType.Outgame.IsNow() || !CommonLoading.I.IsShown, "still loading", LongestWait, 10);
     }
 
     private static Vector2? PressPoint(Word target) =>

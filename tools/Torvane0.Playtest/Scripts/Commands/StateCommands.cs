@@ -3,7 +3,8 @@ namespace Torvane0.Playtest;
 /// <summary>Arranging and checking what a player cannot see, and carrying values from one line to another.</summary>
 internal static class StateCommands
 {
-    [ScriptCommand("check", "waits until a value of the game compares: check PlayerDatas.PlayerEntity.Exp > $exp (== != < <= > >=; 1+2 adds)")]
+    [ScriptCommand("check",
+        "waits until a value of the game compares: check PlayerDatas.PlayerEntity.Exp > $exp (== != < <= > >=; 1+2 adds)")]
     private static void Check(ScriptRun run, string path, string relation, Word expected, float seconds = ScriptRun.Patience)
     {
         if (!run.TryUntil(() => Holds(Text(GameValue.Read(path)), relation, expected), seconds))

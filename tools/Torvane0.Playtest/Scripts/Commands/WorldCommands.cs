@@ -12,7 +12,8 @@ internal static class WorldCommands
     [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00 or Friday")]
     private static void Clock(ScriptRun run, string change)
     {
-        if (change is ['+', .. var digits, var unit] && double.TryParse(digits, out double amount) && "smhd".IndexOf(unit) is >= 0 and var i)
+        if (change is ['+', .. var digits, var unit]
+            && double.TryParse(digits, out double amount) && "smhd".IndexOf(unit) is >= 0 and var i)
             WallClock.Advance(TimeSpan.FromSeconds(amount * new[] { 1, 60, 3600, 86400 }[i]));
         else if (TimeOnly.TryParse(change, out var time))
             WallClock.Advance(time - TimeOnly.FromDateTime(WallClock.Now));

@@ -31,7 +31,8 @@ partial class PlayerChara
         field.AddTowerBlue(this);
 
         // A boss without a snare must not warn of one.
-        if (field.MyChara is { IsAlive: true } player && BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1) is > 0 and var life)
+        if (field.MyChara is { IsAlive: true } player
+            && BlueEntity.GetTowerBossParam(TowerBossParamType.LifeTimeOfCapture, 1) is > 0 and var life)
             field.AddCapture(player, life);
     }
 

@@ -43,7 +43,8 @@ public partial class TowerCell : IntervalUpdateMonoBehaviour
 
     protected virtual void RefreshTextTicket() => _textTicket.Text = $"{_towerDetail.Ticket}";
 
-    protected virtual void RefreshState() => _stateType = TowerService.GetFloorState(TermId, TowerService.SelectedTower, _towerDetail.Floor);
+    protected virtual void RefreshState() =>
+        _stateType = TowerService.GetFloorState(TermId, TowerService.SelectedTower, _towerDetail.Floor);
 
     protected virtual void RefreshActivate()
     {

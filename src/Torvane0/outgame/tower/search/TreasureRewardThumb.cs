@@ -35,7 +35,8 @@ public sealed class TreasureRewardThumb(TreasureSearchType type) : Component
         _thumbnail = Node.Create<RewardThumbnail>().Untappable().Sized(88),
         _mask = Cover().Tinted(Theme.Ink.WithAlpha(0.4f)).Filling(4)));
 
-    private RewardType RewardOf(StateTreasureRewardThumb state) => state == StateTreasureRewardThumb.Hit ? type.WinningReward() : RewardType.Coin;
+    private RewardType RewardOf(StateTreasureRewardThumb state) =>
+        state == StateTreasureRewardThumb.Hit ? type.WinningReward() : RewardType.Coin;
 
     private void OnTap(PlayerTreasureSearchEntity row, Action<StateTreasureRewardThumb> onGet)
     {

@@ -1,6 +1,8 @@
 namespace Torvane0.Outgame;
 
-/// <summary>A few boxes that may hold a ticket: the first is free, the others open for a video, and all close again after a while.</summary>
+/// <summary>
+/// A few boxes that may hold a ticket: the first is free, the others open for a video, and all close again after a while.
+/// </summary>
 public sealed class TreasureSearch(TreasureSearchType type) : IntervalUpdateMonoBehaviour
 {
     private Label _textDescription = null!;
@@ -25,7 +27,8 @@ public sealed class TreasureSearch(TreasureSearchType type) : IntervalUpdateMono
 
     protected override Node Layout()
     {
-        _thumbList = [.. Enumerable.Range(0, PlayerTreasureSearchEntityExt.MaxBoxes).Select(_ => Node.Create(new TreasureRewardThumb(type)))];
+        _thumbList =
+            [.. Enumerable.Range(0, PlayerTreasureSearchEntityExt.MaxBoxes).Select(_ => Node.Create(new TreasureRewardThumb(type)))];
         return Row(
             Column(GoldText("宝さがし", Theme.TextBody), _textDescription = Paragraph(size: Theme.TextSmall).Tall(60)).Gap(0).Wide(240),
             Row([.. _thumbList.Select(thumb => thumb.Node)]).Gap(8).Snug()).Gap(Theme.Margin).Snug();

@@ -3,7 +3,8 @@ namespace Torvane0.Playtest;
 /// <summary>Playing a dangerous map with the keys, as a careful player would: round monsters, iron balls, bullets and thunder.</summary>
 internal static class DodgeCommands
 {
-    private static PlayerChara Me => GridController.Instance.IfAlive()?.MyChara.IfAlive() ?? throw new ScriptException("there is no own character");
+    private static PlayerChara Me =>
+        GridController.Instance.IfAlive()?.MyChara.IfAlive() ?? throw new ScriptException("there is no own character");
 
     private static bool IsTaskDone => TowerService.SelectedTower?.GameModeType.HasCompletedGimmicks() == true;
 
@@ -19,7 +20,8 @@ internal static class DodgeCommands
         Me.OnPreMove -= Note;
     }
 
-    [ScriptCommand("work", "sneaks up to the lever, search spot or valve on a cell and holds Space on it until it is done, fleeing if need be")]
+    [ScriptCommand("work",
+        "sneaks up to the lever, search spot or valve on a cell and holds Space on it until it is done, fleeing if need be")]
     private static void Work(ScriptRun run, int x, int y, float seconds = 90)
     {
         var (dodger, cell) = (new Dodger(run, seconds), new Vector2Int(x, y));
