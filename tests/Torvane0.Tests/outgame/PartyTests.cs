@@ -1,6 +1,3 @@
-using Torvane0.Outgame;
-using Torvane0.Outgame.GatiBattle;
-
 namespace Torvane0.Tests;
 
 public sealed class PartyTests : UiGameTest

@@ -68,8 +68,8 @@ internal static class ContactSheet
                 image.Dispose();
             }
             using var png = surface.Snapshot().Encode();
-            File.WriteAllBytes(
-                Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "sheets")).FullName, $"{name}-{number + 1}.png"), png.ToArray());
+            string sheets = Directory.CreateDirectory(Path.Combine(folder, "sheets")).FullName;
+            File.WriteAllBytes(Path.Combine(sheets, $"{name}-{number + 1}.png"), png.ToArray());
         }
     }
 }

@@ -1,5 +1,3 @@
-using Torvane0.Engine;
-
 namespace Torvane0.Content;
 
 /// <summary>Renders a score to a packed sound at the game's standard level.</summary>

@@ -1,5 +1,3 @@
-using Torvane0.Ingame;
-
 namespace Torvane0.Tests;
 
 public sealed class TileThemeTests : GameTest

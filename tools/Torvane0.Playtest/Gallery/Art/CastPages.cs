@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Torvane0.Playtest;
 
 /// <summary>The skins, monsters and pets of the master rows, by name, and the figures at the size of the home screen.</summary>

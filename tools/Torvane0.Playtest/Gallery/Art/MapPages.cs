@@ -1,6 +1,3 @@
-using System.Numerics;
-using Torvane0.Ingame;
-
 namespace Torvane0.Playtest;
 
 /// <summary>Every shipped map seen whole from above, and the field as the match's three cameras see it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Torvane0.Ingame;
-
 namespace Torvane0.Playtest;
 
 /// <summary>Each tile theme, and the special layers, under the match's cameras.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Torvane0.Playtest;
 
 /// <summary>The engine's drawing of the world: tile rows, sprites, cubes, particles and image effects.</summary>

@@ -1,5 +1,3 @@
-using Torvane0.Outgame.GatiBattle;
-
 namespace Torvane0.Playtest;
 
 /// <summary>The views in which a party is put together, for a player with a fair collection.</summary>

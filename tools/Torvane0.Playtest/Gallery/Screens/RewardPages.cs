@@ -1,6 +1,4 @@
 using Torvane0.ATT.Runtime;
-using Torvane0.Outgame.SkinShop;
-using Torvane0.Rewards;
 
 namespace Torvane0.Playtest;
 

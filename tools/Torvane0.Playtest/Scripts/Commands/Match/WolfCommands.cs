@@ -1,5 +1,3 @@
-using Torvane0.Online;
-
 namespace Torvane0.Playtest;
 
 /// <summary>The wolf is drawn by lot, so a journey cannot know beforehand which client plays which part.</summary>
