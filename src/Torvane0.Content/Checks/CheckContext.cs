@@ -35,9 +35,6 @@ public sealed class CheckContext
 
     public IEnumerable<string> AssetPaths => _imports.Assets.Select(asset => asset.Path);
 
-    /// <summary>Null when nobody supplies the asset.</summary>
-    public Delivery? DeliveryOf(string path) => _imports.Find(path)?.Delivery;
-
     /// <summary>Whether an asset, a frame ("sheet#name"), a served file or a template has this path.</summary>
     public bool Supplies(string path) => path.Split('#') is [var sheet, var frame]
         ? _imports.Find(sheet) is ImportedArt art && art.Drawings.Any(drawing => drawing.Frame.Name == frame)

@@ -69,7 +69,7 @@ public sealed class GameClient : IDisposable
         DesktopServices.Install(Profile.Folder, opensLinks);
         var invite = _invite ?? Backend!.Invite;
         AtomicFile.WriteAllText(Path.Combine(Profile.Folder, EasySaveUtility.KeyFileName), invite.KeyFile);
-        ServerSettings.Current = SettingsOf(invite);
+        ServerSettings.Current = invite.ToServerSettings();
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }
 
@@ -86,21 +86,4 @@ public sealed class GameClient : IDisposable
             Blocking.Run(() => Backend!.DisposeAsync().AsTask());
         Profile.Dispose();
     }
-
-    private static ServerSettings SettingsOf(Invite invite) => new()
-    {
-        TimeRoot = invite.Address,
-        ContentRoot = invite.ContentAddress,
-        ScoreRoot = invite.Address,
-        TransferRoot = invite.Address,
-        ObjectStoreEndpoint = invite.Store.Endpoint,
-        ObjectStoreBucket = invite.Store.Bucket,
-        ObjectStoreRegion = invite.Store.Region,
-        ObjectStoreAccessKey = invite.Store.AccessKey,
-        ObjectStoreSecretKey = invite.Store.SecretKey,
-        RelayHost = invite.Relay.Host,
-        RelayPort = invite.Relay.Port,
-        RelayKey = invite.Relay.Key,
-        CertificateFingerprint = invite.CertificateFingerprint ?? "",
-    };
 }

@@ -19,8 +19,6 @@ public sealed class AssetPack
             _entries[entry.Path] = entry;
     }
 
-    public IReadOnlyList<PackEntry> Entries => _file.Entries;
-
     /// <summary>Null when the bytes are not a pack.</summary>
     public static AssetPack? Open(byte[] bytes) => PackFile.Read(bytes) is { } file ? new AssetPack(file) : null;
 

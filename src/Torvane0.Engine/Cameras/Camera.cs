@@ -20,12 +20,6 @@ public sealed class Camera : Component
         set => Lens = Lens with { FieldOfView = value };
     }
 
-    public float OrthographicSize
-    {
-        get => Lens.OrthographicSize;
-        set => Lens = Lens with { OrthographicSize = value };
-    }
-
     /// <summary>A camera of greater depth draws over the others.</summary>
     public int Depth { get; set; }
 

@@ -18,12 +18,6 @@ public sealed class VirtualCamera : Component
         set => Lens = Lens with { FieldOfView = value };
     }
 
-    public float OrthographicSize
-    {
-        get => Lens.OrthographicSize;
-        set => Lens = Lens with { OrthographicSize = value };
-    }
-
     /// <summary>The node keeps to this one's position plus <see cref="FollowOffset"/>.</summary>
     public Node? Follow { get; set; }
     public Vector3 FollowOffset { get; set; } = new(0, 0, -10);

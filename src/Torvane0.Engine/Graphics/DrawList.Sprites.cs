@@ -2,12 +2,6 @@ namespace Torvane0.Engine;
 
 partial class DrawList
 {
-    public void Fill(Rect rect, Color color) => Quad(Texture.White, rect, UvRect.Whole, color);
-
-    /// <summary>The sprite stretched over the rectangle.</summary>
-    public void Sprite(Sprite sprite, Rect rect, Color color, Shading shading = default) =>
-        Quad(sprite.Texture, rect, sprite.Uv, color, shading);
-
     /// <summary>The sprite with its border kept at its own size, or shrunk evenly where the rectangle is too small for it.</summary>
     public void Sliced(Sprite sprite, Rect rect, Color color, float unitsPerPixel, Shading shading = default)
     {

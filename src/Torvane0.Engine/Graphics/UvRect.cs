@@ -5,9 +5,6 @@ public readonly record struct UvRect(float Left, float Bottom, float Right, floa
 {
     public static UvRect Whole => new(0, 1, 1, 0);
 
-    public UvRect FlippedX => new(Right, Bottom, Left, Top);
-    public UvRect FlippedY => new(Left, Top, Right, Bottom);
-
     /// <summary>A pixel rectangle, measured from the texture's top left corner.</summary>
     public static UvRect OfPixels(Texture texture, Rect rect) => new(
         rect.X / texture.Width, (rect.Y + rect.Height) / texture.Height, (rect.X + rect.Width) / texture.Width, rect.Y / texture.Height);

@@ -22,10 +22,6 @@ public static partial class Input
 
     public static bool IsPointerHeld => Mouse.IsDown;
 
-    public static bool PointerWentDown => Mouse.WentDown;
-
-    public static bool PointerWentUp => Mouse.WentUp;
-
     private static Pointer Finger => KeyFinger.IsDown || KeyFinger.WentUp ? KeyFinger : Mouse;
 
     public static Touch GetTouch(int index)

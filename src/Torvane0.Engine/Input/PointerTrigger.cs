@@ -15,12 +15,6 @@ public sealed class PointerTrigger : Component, IPressHandler, IDragHandler
 
     public UiEvent<PointerEvent> EndDrag { get; } = new();
 
-    public void RemoveAllListeners()
-    {
-        foreach (var entry in new[] { Down, Up, Click, BeginDrag, Drag, EndDrag })
-            entry.RemoveAllListeners();
-    }
-
     void IPressHandler.OnPointerDown(PointerEvent pointer) => Down.Invoke(pointer);
 
     void IPressHandler.OnPointerUp(PointerEvent pointer) => Up.Invoke(pointer);

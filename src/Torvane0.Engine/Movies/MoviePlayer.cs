@@ -60,8 +60,6 @@ public sealed class MoviePlayer : Component
         IsPlaying = true;
     }
 
-    public void Pause() => IsPlaying = false;
-
     /// <summary>The last frame stays up, and the next play starts from the beginning.</summary>
     public void Stop()
     {

@@ -13,8 +13,6 @@ partial class Node
         return null;
     }
 
-    public List<T> GetComponents<T>() where T : class => [.. _components.Where(component => !component.IsDestroyed).OfType<T>()];
-
     public T GetOrAddComponent<T>() where T : Component, new() => GetComponent<T>() ?? AddComponent<T>();
 
     public T? GetComponentInParent<T>() where T : class => GetComponent<T>() ?? Parent?.GetComponentInParent<T>();

@@ -22,8 +22,6 @@ public static class Preferences
         }
     }
 
-    public static bool HasKey(string key) => Store.Has(key);
-
     public static int GetInt(string key, int fallback = 0) => Store.Get(key, fallback);
 
     public static float GetFloat(string key, float fallback = 0) => Store.Get(key, fallback);
@@ -35,8 +33,6 @@ public static class Preferences
     public static void SetFloat(string key, float value) => Store.Set(key, value);
 
     public static void SetString(string key, string value) => Store.Set(key, value);
-
-    public static void DeleteKey(string key) => Store.Remove(key);
 
     public static void DeleteAll() => Store.Clear();
 

@@ -4,12 +4,6 @@ partial class Tween
 {
     public static Tween To(float from, float to, float seconds, Action<float> set) => To(() => from, to, seconds, set, float.Lerp);
 
-    public static Tween To(Vector2 from, Vector2 to, float seconds, Action<Vector2> set) => To(() => from, to, seconds, set, Vector2.Lerp);
-
-    public static Tween To(Vector3 from, Vector3 to, float seconds, Action<Vector3> set) => To(() => from, to, seconds, set, Vector3.Lerp);
-
-    public static Tween To(Color from, Color to, float seconds, Action<Color> set) => To(() => from, to, seconds, set, Color.Lerp);
-
     /// <summary>Reads the start value when its turn comes, after any delay or earlier part of a sequence.</summary>
     public static Tween To<T>(Func<T> get, T to, float seconds, Action<T> set, Func<T, T, float, T> blend) =>
         new ValueTween<T>(get, to, seconds, set, blend);

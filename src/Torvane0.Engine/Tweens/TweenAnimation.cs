@@ -15,21 +15,11 @@ public sealed class TweenAnimation(float duration, Func<Node, float, Tween>? rec
     /// <summary>Whether it plays by itself when its node first becomes active.</summary>
     public bool AutoPlay { get; set; } = true;
 
-    public bool IsValid => _recipe.Make is not null;
-
     /// <summary>The tween made last.</summary>
     public Tween? Tween { get; private set; }
 
     /// <summary>Resumes the tween, or makes the first one.</summary>
     public void Play() => (Tween ?? Recreate())?.IsPaused = false;
-
-    public void Pause()
-    {
-        AutoPlay = false;
-        Tween?.IsPaused = true;
-    }
-
-    public void Rewind() => Tween?.Rewind();
 
     public void Kill() => Tween?.Kill();
 

@@ -1,5 +1,6 @@
 using Microsoft.AspNetCore.Http;
 using Torvane0.Backend;
+using Torvane0.Desktop;
 
 namespace Torvane0.Tests;
 
@@ -23,7 +24,7 @@ public sealed class TestBackend : IDisposable
             Middleware = Intercept,
             OnError = Log.Error,
         }).GetAwaiter().GetResult();
-        ServerSettings.Current = SettingsOf(Host.Invite);
+        ServerSettings.Current = Host.Invite.ToServerSettings();
         AwsAPIClient.Init();
     }
 
@@ -90,21 +91,4 @@ public sealed class TestBackend : IDisposable
 
         return Fault?.Invoke(context, next) ?? next(context);
     }
-
-    private static ServerSettings SettingsOf(Invite invite) => new()
-    {
-        TimeRoot = invite.Address,
-        ContentRoot = invite.ContentAddress,
-        ScoreRoot = invite.Address,
-        TransferRoot = invite.Address,
-        ObjectStoreEndpoint = invite.Store.Endpoint,
-        ObjectStoreBucket = invite.Store.Bucket,
-        ObjectStoreRegion = invite.Store.Region,
-        ObjectStoreAccessKey = invite.Store.AccessKey,
-        ObjectStoreSecretKey = invite.Store.SecretKey,
-        RelayHost = invite.Relay.Host,
-        RelayPort = invite.Relay.Port,
-        RelayKey = invite.Relay.Key,
-        CertificateFingerprint = invite.CertificateFingerprint ?? "",
-    };
 }

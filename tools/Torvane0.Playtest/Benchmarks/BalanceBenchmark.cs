@@ -12,8 +12,6 @@ internal sealed class BalanceBenchmark
     private readonly List<int> _places = [], _lengths = [], _aliveAtMinute = [], _aliveAtTwoMinutes = [];
     private int _mistDeaths, _pile;
 
-    private static GridController Field => GridController.Instance;
-
     [Benchmark("balance")]
     private static object Balance()
     {

@@ -10,8 +10,6 @@ internal static class MatchBenchmarks
     private const int GrowthRounds = 20;
     private const int GrowthFrames = 20 * Time.StepsPerSecond;
 
-    private static GridController Field => GridController.Instance!;
-
     [Benchmark("survival")]
     private static object Survival()
     {

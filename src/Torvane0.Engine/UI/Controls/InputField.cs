@@ -27,8 +27,6 @@ public class InputField : Control, IKeyboardHandler
         set => Edit(value ?? "", value?.Length ?? 0);
     }
 
-    public void SetTextWithoutNotify(string text) => (_text, CaretIndex) = (text, text.Length);
-
     public void Focus()
     {
         CaretIndex = _text.Length;

@@ -6,9 +6,6 @@ public class ToggleGroup : Component
     /// <summary>Whether a tap may turn off the one that is on.</summary>
     public bool AllowsSwitchOff { get; set; }
 
-    /// <summary>In the order in which they joined.</summary>
-    public IReadOnlyList<Toggle> Toggles => Members;
-
     /// <summary>The index of the toggle that is on, or -1.</summary>
     public int SelectedIndex => Members.FindIndex(toggle => toggle.IsOn);
 

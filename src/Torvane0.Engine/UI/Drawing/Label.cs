@@ -34,8 +34,6 @@ public sealed partial class Label : Graphic, ILayoutContent
 
     public bool Overflows => !AllowsOverflow && !Fitted.FitsIn(Node.Size);
 
-    public float PreferredWidth => MeasureWidth();
-
     /// <summary>The height that the text needs at the label's width, at any moment.</summary>
     public float PreferredHeight
     {

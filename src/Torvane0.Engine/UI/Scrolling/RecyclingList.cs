@@ -20,8 +20,6 @@ public class RecyclingList : ScrollView
 
     public Insets Padding { get; set; }
 
-    public int NumberOfCells => _starts.Count;
-
     /// <summary>The cells in sight, in data order.</summary>
     public IReadOnlyList<ListCell> ActiveCells => _active;
 

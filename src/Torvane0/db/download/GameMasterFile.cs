@@ -30,4 +30,12 @@ internal sealed record GameMasterFile(
 
     public int LocalVersion => Local(PlayerDatas.PlayerEntity);
     public int RemoteVersion => MasterDatas.VersionEntity is { } row ? Remote(row) : 0;
+
+    /// <summary>Makes the next download fetch every game file again.</summary>
+    public static void ForgetLocalVersions()
+    {
+        foreach (var file in All)
+            file.Record(PlayerDatas.PlayerEntity, 0);
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+    }
 }

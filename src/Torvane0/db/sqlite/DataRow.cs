@@ -34,8 +34,6 @@ public sealed class DataRow
         }
     }
 
-    public bool ContainsKey(string column) => _ordinals.ContainsKey(column);
-
     public bool TryGetValue(string column, out object? value)
     {
         var found = _ordinals.TryGetValue(column, out var ordinal);

@@ -39,7 +39,7 @@ public sealed partial class CameraManager : Component
     {
         var mode = Mode3DService.Instance.Mode;
         _camera2D.SetActive(mode == Mode3DType.None);
-        if (Hud.Me is not { } me)
+        if (ThisMatch.Me is not { } me)
             return;
 
         // A character that has not moved yet has no facing, and is drawn facing down.

@@ -110,7 +110,7 @@ partial class PlayerChara
             KillIfEnable(monster.BlueEntity.IsTowerEnemy ? CauseOfDeath.Ball : CauseOfDeath.Blue, monster);
     }
 
-    private static bool IsDeadly(GridController field) => IngameService.HasCompletedCountDown && (IsBossMap || IsTowerMap
+    private static bool IsDeadly(GridController field) => IngameService.HasCompletedCountDown && (IsBossMap || ThisMatch.IsTower
         ? !IngameService.IsResultShown
         : field.IsExistsBlue || field.IsExistsIronBall || Mode == VorgelGameMode.Gati);
 

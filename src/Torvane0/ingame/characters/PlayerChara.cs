@@ -33,7 +33,6 @@ public sealed partial class PlayerChara : MoveObject
     private static VorgelGameMode Mode => IngameService.CurrentGameMode;
     private static bool IsDravikFive => Mode == VorgelGameMode.DravikFive;
     private static bool IsRaceOrGati => Mode.IsRace() || Mode == VorgelGameMode.Gati;
-    private static bool IsTowerMap => IngameService.CurOfflineMapType.IsTower();
     private static bool IsBossMap => IngameService.CurOfflineMapType.IsExBoss();
     private static bool IsLonely => Multiplayer.CurrentRoom.IsLonely();
 

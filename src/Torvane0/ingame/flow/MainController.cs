@@ -13,11 +13,11 @@ public sealed partial class MainController : Component
     /// <summary>The local player starts this match as the infection monster.</summary>
     public bool _isInfectionUser { get; private set; }
 
-    private static GridController? Field => Hud.Field;
+    private static GridController? Field => ThisMatch.Field;
 
     private static CanvasController? Overlay => CanvasController.Instance.IfAlive();
 
-    private static PlayerChara? Me => Hud.Me;
+    private static PlayerChara? Me => ThisMatch.Me;
 
     /// <summary>The field, once the count-down is over.</summary>
     private static GridController? RunningField => IngameService.HasCompletedCountDown ? Field : null;

@@ -21,7 +21,7 @@ public sealed class MainTimers(Node normal) : Component
         if (shown == _tower.Node)
             _tower.RefreshCountDown((float)IngameService.PastTime);
         else if (shown is not null && shown == _race?.Node)
-            _race.Refresh(Hud.Field);
+            _race.Refresh(ThisMatch.Field);
     }
 
     protected override Node Layout() => Row(
@@ -38,7 +38,7 @@ public sealed class MainTimers(Node normal) : Component
         Observable.Interval(RefreshInterval).Subscribe(_ => Refresh()).AddTo(this);
     }
 
-    private static void TimeUp() => Hud.Me?.KillIfEnable(CauseOfDeath.Timeup);
+    private static void TimeUp() => ThisMatch.Me?.KillIfEnable(CauseOfDeath.Timeup);
 
     private Node? FittingTimer()
     {

@@ -36,7 +36,7 @@ public class LongTapObject : BasePhotonObject
     /// <summary>Flips every frame, from a random start, so that half of the field's objects refresh in each.</summary>
     public bool IsSkipRefreshVisible { get; set; }
 
-    private protected static GridController? Field => GridController.Instance.IfAlive();
+    private protected static GridController? Field => ThisMatch.Field;
 
     public static bool IsInScreen(Vector2 target)
     {

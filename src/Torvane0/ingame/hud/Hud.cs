@@ -1,23 +1,14 @@
 namespace Torvane0.Ingame;
 
-/// <summary>What the HUD's widgets share: the way to the field, and the pieces of their look.</summary>
+/// <summary>What the HUD's widgets share, mostly the pieces of their look.</summary>
 internal static class Hud
 {
     public const float RowHeight = 44;
     public const float SideWidth = 200;
 
-    public static GridController? Field => GridController.Instance.IfAlive();
-
-    /// <summary>The player's own character, once it is on the field.</summary>
-    public static PlayerChara? Me => Field?.MyChara.IfAlive();
-
-    public static VorgelGameMode Mode => IngameService.CurrentGameMode;
-
-    public static OfflineMapType MapType => IngameService.CurOfflineMapType;
-
     /// <summary>Whether the player is in a team of an event that this map counts for.</summary>
     public static bool IsTeamEvent =>
-        !MapType.IsTower() && MapType != OfflineMapType.Weekday && EventGameService.PlayerEventEntityInOneGame.TeamId > 0;
+        !ThisMatch.IsTower && !ThisMatch.IsWeekday && EventGameService.PlayerEventEntityInOneGame.TeamId > 0;
 
     /// <summary>A see-through plate round a row. Like everything that only informs, it lets taps through to the pad.</summary>
     public static Node Plate(params ReadOnlySpan<Node?> children) =>

@@ -18,7 +18,7 @@ public sealed class GamePadController : BaseRefresher
     public Action<PointerEvent>? OnPointerDown { get; set; }
     public Action<PointerEvent>? OnPointerUp { get; set; }
 
-    private static PlayerChara? MyChara => GridController.Instance.IfAlive()?.MyChara.IfAlive();
+    private static PlayerChara? MyChara => ThisMatch.Me;
     private static bool CanSteer =>
         MyChara is { IsDead: false } && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
 

@@ -5,8 +5,6 @@ partial class Multiplayer
     /// <inheritdoc cref="RealtimeClient.JoinLobby"/>
     public static bool JoinLobby() => Client.JoinLobby();
 
-    public static bool LeaveLobby() => Client.LeaveLobby();
-
     public static bool JoinRoom(string name) => Client.JoinRoom(name);
 
     /// <inheritdoc cref="RealtimeClient.CreateRoom"/>

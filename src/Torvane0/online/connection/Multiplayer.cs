@@ -86,8 +86,6 @@ public static partial class Multiplayer
         (listener as SceneObject)?.Lifetime.Register(() => client.RemoveListener(listener));
     }
 
-    public static void RemoveListener(IRealtimeListener listener) => Client.RemoveListener(listener);
-
     /// <inheritdoc cref="RealtimeClient.Connect"/>
     public static bool Connect() => Pumped().Connect(Dial);
 

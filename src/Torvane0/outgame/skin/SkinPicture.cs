@@ -6,8 +6,6 @@ public sealed class SkinPicture : Component
     private Image _thumb = null!;
     private Image _shadowBlue = null!;
 
-    public bool IsSilhouette => _shadowBlue.Node.Active;
-
     public void Show(string path, bool isSilhouette = false) => ShowAsync(path, isSilhouette).Forget();
 
     protected override Node Layout() => Box(0, 0, _thumb = Icon().Filling(), _shadowBlue = Icon().Filling().Hidden());

@@ -37,8 +37,7 @@ public sealed class ShopVideoButton : Component
         _textVideoCount.Text = $"{data.Progress}/{data.Cost}";
         _textVideoCount.SetActive(!isFull);
         _textVideoCountMax.SetActive(isFull);
-        (_sliderVideoCount.MaxValue, _sliderVideoCount.Value) = (data.Cost, data.Progress);
-        _sliderVideoCount.GetComponent<GaugeLook>()!.Fill.Color = _sliderVideoCount.GetFillImageColor();
+        _sliderVideoCount.ShowFilling(data.Progress, data.Cost);
         _iconNew.SetActive(data.IsButtonEnabled);
         _imageShadow.Active = data.CanShowShadow;
         _textComplete.SetActive(data.RemainCount < 1);

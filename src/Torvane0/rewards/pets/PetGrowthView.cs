@@ -12,9 +12,8 @@ public sealed class PetGrowthView : Component
 
     public void ShowGrowth(string level, int value, int max)
     {
-        (_slider.MaxValue, _slider.Value) = (max, value);
+        _slider.ShowFilling(value, max);
         (_textLv.Text, _textExp.Text) = (level, $"{value}/{max}");
-        _slider.GetComponent<GaugeLook>()!.Fill.Color = _slider.GetFillImageColor();
     }
 
     protected override Node Layout() => Column(

@@ -61,8 +61,7 @@ public sealed class PopupHomePet : BasePopup
         var interval = MasterDatas.GetParam("egg_timer", 300);
         var remaining = (int)(interval - (now - Player.LastEggGotAt));
         _textTime.Text = $"{Math.Max(remaining, 0)}pt";
-        (_slider.MaxValue, _slider.Value) = (interval, interval - remaining);
-        _slider.GetComponent<GaugeLook>()!.Fill.Color = _slider.GetFillImageColor();
+        _slider.ShowFilling(interval - remaining, interval);
         _textPt.Text = $"{$"{_slider.Value:00000}".Yellow()}/{interval:00000}";
 
         var coolDown = MasterDatas.GetParam("egg_video_reward_interval", 60) - (now - Player.LastEggVideoBonusPlayedAt);

@@ -17,9 +17,7 @@ partial class DataMigrationPresenter
     /// <summary>The save came with the other device's master tables, so the next launch must fetch them all.</summary>
     private static void QuitWithNewSave()
     {
-        var player = PlayerDatas.PlayerEntity;
-        player.Game1Version = player.Game2Version = player.Game3Version = player.Game4Version = 0;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        GameMasterFile.ForgetLocalVersions();
         App.Quit();
     }
 

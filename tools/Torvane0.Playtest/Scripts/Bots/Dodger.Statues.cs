@@ -22,9 +22,9 @@ partial class Dodger
 
     public void Slide(Direction way)
     {
-        Hold(way);
+        _keys.Hold(way);
         Step(3);
-        Hold(Direction.None);
+        _keys.Hold(Direction.None);
         while (!Me.IsAtRest || Forced(Here, way) != Direction.None)
             Step();
         Step(2);
@@ -54,9 +54,9 @@ partial class Dodger
 
     /// <summary>The way that ice or a belt takes whoever has walked onto a cell.</summary>
     private static Direction Forced(Vector2Int cell, Direction heading) =>
-        heading != Direction.None && GridController.Instance.IsExistsIce(new GridCell(cell)) && IsOpen(cell.NextByDir(heading))
+        heading != Direction.None && Field.IsExistsIce(new GridCell(cell)) && IsOpen(cell.NextByDir(heading))
             ? heading
-            : GridController.Instance.GetBeltDirection(new GridCell(cell));
+            : Field.GetBeltDirection(new GridCell(cell));
 
     private void StandBefore(IReadOnlyList<Vector2Int> gimmicks, int calmSteps)
     {

@@ -14,9 +14,7 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
 
     private readonly double _deadline = Time.Now + seconds;
     private readonly Hazards _hazards = new();
-    private Direction _held;
-
-    private static PlayerChara Me => GridController.Instance.MyChara!;
+    private readonly ArrowKeys _keys = new();
 
     private static Vector2Int Here => Me.CurGrid.Position;
 
@@ -33,11 +31,11 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
             if (Me.PassiveStatus.HasStatus(PassiveStatusType.Captured))
                 Tap();
             else if (Me.IsAtRest)
-                Hold(Choose(goals));
+                _keys.Hold(Choose(goals));
             Step();
         }
 
-        Hold(Direction.None);
+        _keys.Hold(Direction.None);
         Step();
     }
 
@@ -67,7 +65,7 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
     private static IEnumerable<Vector2Int> Beside(Vector2Int cell) => Ways.Select(way => cell.NextByDir(way)).Where(IsOpen);
 
     private static bool IsOpen(Vector2Int cell) =>
-        !Me.IsExistsWall(new GridCell(cell)) && !GridController.Instance.IsInDeath(new GridCell(cell));
+        !Me.IsExistsWall(new GridCell(cell)) && !Field.IsInDeath(new GridCell(cell));
 
     private static bool IsSkillCheckRipe() =>
         Scene.Find<SkillCheck>()?.GetComponentInChildren<BaseAnimator>()?.Node.AnchoredPosition.X is > -10 and < -4;
@@ -117,21 +115,10 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
         if (Me.CurGrid.Direction == way)
             return;
 
-        Hold(Me.IsReverseMove ? way.GetReverseDir() : way);
+        _keys.Hold(Me.IsReverseMove ? way.GetReverseDir() : way);
         Step(3);
-        Hold(Direction.None);
+        _keys.Hold(Direction.None);
         Step();
-    }
-
-    private void Hold(Direction direction)
-    {
-        if (direction == _held)
-            return;
-        if (_held != Direction.None)
-            Input.Queue.KeyUp(Enum.Parse<Key>($"{_held}"));
-        if (direction != Direction.None)
-            Input.Queue.KeyDown(Enum.Parse<Key>($"{direction}"));
-        _held = direction;
     }
 
     private void Step(int frames = 1)

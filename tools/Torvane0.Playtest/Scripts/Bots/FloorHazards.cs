@@ -9,8 +9,6 @@ internal static class FloorHazards
 
     private static double _spikesLastUp;
 
-    private static GridController Field => GridController.Instance;
-
     private static Tilemap? Spikes => Scene.Find<TilemapDeathInterval>()?.GetComponentInChildren<Tilemap>(includeInactive: true);
 
     public static bool IsTrap(Vector2Int cell) => Scene.Find<TilemapCapture>()?.IsIn(new GridCell(cell)) == true;

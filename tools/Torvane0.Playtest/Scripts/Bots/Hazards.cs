@@ -37,7 +37,7 @@ internal sealed class Hazards
     {
         Danger[] dangers =
         [
-            .. GridController.Instance.Enemies.Where(enemy => enemy.IsAlive).Select(OfEnemy),
+            .. Field.Enemies.Where(enemy => enemy.IsAlive).Select(OfEnemy),
             .. _bullets.Where(pair => pair.Key.IsAlive).Select(pair => OfBullet(pair.Key, pair.Value)).OfType<Danger>(),
             .. Scene.FindAll<ThunderPoint>().Select(point => Near(_ => point.Node.Position.XY, 0.6f)),
             FloorHazards.Survey(),
@@ -46,7 +46,7 @@ internal sealed class Hazards
     }
 
     private static bool IsOnMap(Vector2Int cell) =>
-        !GridController.Instance.IsExistsWallTile(new GridCell(cell)) || GridController.Instance.IsExistsHoleTile(new GridCell(cell));
+        !Field.IsExistsWallTile(new GridCell(cell)) || Field.IsExistsHoleTile(new GridCell(cell));
 
     // Measured from the middle of the figure, which stands a little above the middle of its cell.
     private static Vector2 PlaceOf(Bullet bullet) => bullet.Node.Position.XY - new Vector2(0.5f, 0.75f);
@@ -57,7 +57,7 @@ internal sealed class Hazards
     private Danger? OfBullet(Bullet bullet, Vector2 before)
     {
         var (now, velocity) = (PlaceOf(bullet), (PlaceOf(bullet) - before) / (float)Math.Max(Time.Now - _notedAt, Time.Delta));
-        return Vector2.Distance(now, GridController.Instance.MyChara!.AnchoredPosition) < 16
+        return Vector2.Distance(now, Field.MyChara!.AnchoredPosition) < 16
             ? Near(seconds => now + velocity * seconds, 1)
             : null;
     }

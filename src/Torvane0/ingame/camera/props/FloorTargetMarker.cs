@@ -12,7 +12,7 @@ public sealed class FloorTargetMarker : Component
 
     protected override void OnLateUpdate()
     {
-        if (Hud.Me is not { } me)
+        if (ThisMatch.Me is not { } me)
             return;
 
         _spriteRenderer.Enabled = Mode3DService.Instance.IsNow;

@@ -52,8 +52,8 @@ public sealed class Mode2DCameraController : TopDownCamera
 
     private async Task FindLimitsAsync(CancellationToken token)
     {
-        await Wait.Until(() => Hud.Field is not null, token);
-        Init(Hud.Field!.GetCameraVertGrids());
+        await Wait.Until(() => ThisMatch.Field is not null, token);
+        Init(ThisMatch.Field!.GetCameraVertGrids());
     }
 }
 

@@ -15,7 +15,7 @@ public sealed class ModeFPSCameraManager : Component
 
     protected override void OnLateUpdate()
     {
-        if (Hud.Me is { } me)
+        if (ThisMatch.Me is { } me)
             Node.Position = me.Node.Position + EyeOffset;
     }
 }

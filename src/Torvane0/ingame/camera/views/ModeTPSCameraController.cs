@@ -30,7 +30,7 @@ public sealed class ModeTPSCameraController(Direction direction) : Component
 
     protected override void OnEnable()
     {
-        _camera.Follow = Hud.Me;
+        _camera.Follow = ThisMatch.Me;
         ApplyCameraParams();
     }
 }

@@ -43,14 +43,14 @@ public abstract class TopDownCamera : Component
 
     protected override void OnLateUpdate()
     {
-        var me = Hud.Me;
+        var me = ThisMatch.Me;
         if (me is not null && !_hasFoundPlayer)
-            (Node.AnchoredPosition, _hasFoundPlayer) = (Hud.MapType.IsExBoss() ? BossStageStart : me.AnchoredPosition + FollowOffset, true);
+            (Node.AnchoredPosition, _hasFoundPlayer) = (ThisMatch.IsBoss ? BossStageStart : me.AnchoredPosition + FollowOffset, true);
 
-        if (Hud.Field is null || (me is { IsDead: true } && !IngameCharaService.IsWatchModeNow))
+        if (ThisMatch.Field is null || (me is { IsDead: true } && !IngameCharaService.IsWatchModeNow))
             return;
 
-        if (Hud.MapType.IsExBoss())
+        if (ThisMatch.IsBoss)
             ScrollDown();
         else if (me is not null && IsOutOfPlay(me))
             MoveFreely();

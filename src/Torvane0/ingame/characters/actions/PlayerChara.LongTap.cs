@@ -47,7 +47,7 @@ partial class PlayerChara
     {
         if (Mode.IsRace() && check.IsRaceCheckPoint)
             return Item(TreasureType.RaceGoalKey, 1);
-        if (IsTowerMap)
+        if (ThisMatch.IsTower)
             return field.CheckIdsContainsRuinKey.Contains(check.CheckId) ? Item(TreasureType.RuinGoalKey, 1) : null;
 
         TreasureService.InitializeCheckedObject(this, field.TotalFoundBlueKey);

@@ -47,7 +47,7 @@ partial class PlayerChara
 
     private void SteerMonster()
     {
-        if (IsBossMap || (IsTowerMap && BlueEntity.IsTowerRoundTrip))
+        if (IsBossMap || (ThisMatch.IsTower && BlueEntity.IsTowerRoundTrip))
             WalkBackAndForth();
         else if (!IsMasterClient || IsInfection)
             FollowStreamedMonster();
@@ -110,12 +110,12 @@ partial class PlayerChara
     {
         if (GetNextTargetPlayer() is not { } target)
         {
-            bool goesHome = IsDravikFive || Mode.IsRace() || (IsTowerMap && IngameService.IsResultShown);
+            bool goesHome = IsDravikFive || Mode.IsRace() || (ThisMatch.IsTower && IngameService.IsResultShown);
             UpdateDirectionByGrid(goesHome ? field.GetStartGrid(Team, StartIndex) : CurGrid);
             return;
         }
 
-        if (!IsTowerMap && target != _lastTargetedPlayer)
+        if (!ThisMatch.IsTower && target != _lastTargetedPlayer)
         {
             target.SetHate(PlayerId, BlueEntity.DefaultHate);
             _lastTargetedPlayer = target;

@@ -41,7 +41,7 @@ partial class PlayerChara
 
     private void UpdateDirectionByGrid(GridCell target)
     {
-        if ((IsTowerMap && IngameService.IsResultShown) || !target.IsValid || !DebugService.CanUpdateDirectionByGrid)
+        if ((ThisMatch.IsTower && IngameService.IsResultShown) || !target.IsValid || !DebugService.CanUpdateDirectionByGrid)
         {
             Stand();
             return;

@@ -63,7 +63,7 @@ partial class PlayerChara
         || (IsIronBallNow && IronBallParams is { IsLoop: false, IsRotate: false, SleepTime: > 0 })
         || (IsHumanTeam && IsPlayerIdMissing() && !IsGatiPartyNpc)
         || (IsDravikFive && IsDravikFiveEscaped)
-        || (IngameService.IsResultWin && IsMe && IsTowerMap && TowerService.SelectedTower?.GameModeType == TowerGameModeType.Ruin);
+        || (IngameService.IsResultWin && IsMe && ThisMatch.IsTower && TowerService.SelectedTower?.GameModeType == TowerGameModeType.Ruin);
 
     private bool IsCovered() =>
         _gatiLeader is { IsInfection: true } || Field?.IsUnderTheActiveRoof(CurGrid) == true || IsExistsWall(CurGrid);

@@ -20,7 +20,7 @@ partial class GridController
 
         // Under the field at once, or a rebuild of the lists before it joins would lose count of it.
         blue.Node.SetParentDefault(Node);
-        if (IsTowerMap && entity.IsTowerEnemy)
+        if (ThisMatch.IsTower && entity.IsTowerEnemy)
         {
             PrefabsType.ThunderBall.InstantiateThis(entity.TowerBossResourceId, blue)?.LocalPosition = new Vector3(0.5f, 0.5f, 0);
             blue.PrepareLogout();
@@ -55,7 +55,7 @@ partial class GridController
         return blue;
     }
 
-    public bool IsBlueCountMax() => !IsExBossMap && !IsTowerMap && Blues.Count >= MAX_BLUE_COUNT;
+    public bool IsBlueCountMax() => !IsExBossMap && !ThisMatch.IsTower && Blues.Count >= MAX_BLUE_COUNT;
 
     /// <summary>What the monster counter shows: those that are leaving are left out.</summary>
     public int CalcBlueCount()

@@ -51,7 +51,7 @@ partial class GridController
 
     private void HideRuinKeys()
     {
-        if (!IsTowerMap || CheckedObjects.Count == 0)
+        if (!ThisMatch.IsTower || CheckedObjects.Count == 0)
             return;
 
         var keys = TowerService.GetTowerDetail(TowerService.SelectedTowerId, TowerService.CurrentFloor).RuinKeyAmount;

@@ -25,7 +25,7 @@ partial class GridController
 
     private bool IsClosedByStage(GridCell g) =>
         IsExBossMap && IngameService.IsResultShown && !Camera.Main.IsInScreen(g.X, g.Y, CameraExtension.DrawGap)
-        || IsTowerMap && IsInGoalTile(g) && !IngameCharaService.HasCompletedCollectingGateKey(0);
+        || ThisMatch.IsTower && IsInGoalTile(g) && !IngameCharaService.HasCompletedCollectingGateKey(0);
 
     private int IndexOf(Vector2Int position)
     {

@@ -75,7 +75,6 @@ public sealed partial class GridController : Component
 
     private static bool IsLonely => Multiplayer.CurrentRoom.IsLonely();
     private static bool IsExBossMap => IngameService.CurOfflineMapType.IsExBoss();
-    private static bool IsTowerMap => IngameService.CurOfflineMapType.IsTower();
 
     protected override void OnCreate()
     {

@@ -10,5 +10,5 @@ public enum RefreshPlayerListType
 /// <summary>Asks the field, if there is one, to rebuild those lists on its next frame.</summary>
 public static class RefreshPlayerListTypeExtension
 {
-    public static void Refresh(this RefreshPlayerListType type) => GridController.Instance.IfAlive()?.CurrentRefreshPlayerListType = type;
+    public static void Refresh(this RefreshPlayerListType type) => ThisMatch.Field?.CurrentRefreshPlayerListType = type;
 }

@@ -12,7 +12,7 @@ public static class TilemapRendererExtension
 
     public static void SetTilemapActive(this TilemapRenderer? slice, int rowOffset = 0)
     {
-        if (!slice.IsAlive || GridController.Instance.IfAlive() is not { MyChara.IsAlive: true } field)
+        if (!slice.IsAlive || ThisMatch.Field is not { MyChara.IsAlive: true } field)
             return;
 
         var row = field.RowOfSortOrder(slice.SortingOrder) + rowOffset;

@@ -6,9 +6,9 @@ public static class IngameDebugCommands
     private const int Repeats = 300;
     private const int EnoughWork = 100000;
 
-    private static GridController? Field => Hud.Field;
+    private static GridController? Field => ThisMatch.Field;
 
-    private static PlayerChara? Me => Hud.Me;
+    private static PlayerChara? Me => ThisMatch.Me;
 
     public static int TreasureCount => Me?.GetResultChallenge(TaskChallenge.Treasure) ?? 0;
 

@@ -5,7 +5,7 @@ public static class TowerGoalExtension
 {
     /// <summary>The gimmicks that a floor of this kind asks to complete.</summary>
     public static IReadOnlyList<ICompleteCountable> CompleteCountables(this TowerGameModeType type) =>
-        GridController.Instance.IfAlive() is not { } field ? [] : type switch
+        ThisMatch.Field is not { } field ? [] : type switch
         {
             TowerGameModeType.Fortress => field.Valves,
             TowerGameModeType.Cave => field.FragileStatues,

@@ -38,7 +38,7 @@ public static class TreasureEffects
     /// <summary>The leading runner, or any rival when the thrower leads.</summary>
     public static PlayerChara? GetRaceItemTarget(PlayerChara actor)
     {
-        var runners = GridController.Instance.IfAlive()?.GatiPlayers.FindAll(racer => !racer.HasRaceGoaled) ?? [];
+        var runners = ThisMatch.Field?.GatiPlayers.FindAll(racer => !racer.HasRaceGoaled) ?? [];
         if (runners.MinBy(runner => runner.RacePlace) is not { } leader)
             return null;
 

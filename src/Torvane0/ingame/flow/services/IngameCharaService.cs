@@ -94,7 +94,7 @@ public static partial class IngameCharaService
     /// <summary>The ruin keys that the local player has found on this floor.</summary>
     public static int CalcCurrentKeyCount()
     {
-        if (GridController.Instance.IfAlive() is not { MyChara: { IsAlive: true } me } field)
+        if (ThisMatch.Field is not { MyChara: { IsAlive: true } me } field)
             return 0;
 
         var count = 0;
@@ -104,7 +104,7 @@ public static partial class IngameCharaService
         return count;
     }
 
-    public static bool HasCompletedCollectingGateKey(int gap) => GridController.Instance.IfAlive() is { } field
+    public static bool HasCompletedCollectingGateKey(int gap) => ThisMatch.Field is { } field
         && (field.CheckedObjects.Count == 0 || gap + CalcCurrentKeyCount() >= TowerService.GetNowTowerCurrentFloor().RuinKeyAmount);
 
     private static bool HoldsRuinKey(GridController field, int checkId)

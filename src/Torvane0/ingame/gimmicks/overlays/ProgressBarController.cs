@@ -18,7 +18,7 @@ public sealed class ProgressBarController : Component
 
     public bool IsActive { get; private set; }
 
-    private static PlayerChara? Me => GridController.Instance.IfAlive()?.MyChara.IfAlive();
+    private static PlayerChara? Me => ThisMatch.Me;
 
     public void StartProgress(LongTapObject ltobj)
     {
@@ -94,6 +94,6 @@ public sealed class ProgressBarController : Component
         await UniTaskExtension.WaitUntil(
             () => !this.IsAlive || GridController.Instance.IsAlive, typeof(ProgressBarController), ConnectTimeout);
         if (this.IsAlive)
-            GridController.Instance.IfAlive()?.OnPlayLongTap = StartProgress;
+            ThisMatch.Field?.OnPlayLongTap = StartProgress;
     }
 }

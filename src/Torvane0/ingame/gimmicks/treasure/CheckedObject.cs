@@ -64,7 +64,7 @@ public sealed class CheckedObject : TilePrefab
         if (!IngameService.CurrentGameMode.IsRace())
             _furniture.Sprite = GimmickArt.Load($"gimmick_furniture_{Math.Abs(CheckId) % FurnitureKinds}");
 
-        var order = GridController.Instance.IfAlive()?.CalcSortOrder(CurGrid.Y) ?? 0;
+        var order = ThisMatch.Field?.CalcSortOrder(CurGrid.Y) ?? 0;
         foreach (var picture in GetComponentsInChildren<SpriteRenderer>())
             picture.SortingOrder = order + 1;
     }

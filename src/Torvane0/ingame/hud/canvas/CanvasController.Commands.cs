@@ -11,7 +11,7 @@ partial class CanvasController
 
     public void InitWordSelector(PlayerChara? myChara = null)
     {
-        if (MWResourceCommon.DownloadCompleted && !Hud.MapType.IsExBoss() && !Hud.Mode.IsRace())
+        if (MWResourceCommon.DownloadCompleted && !ThisMatch.IsBoss && !ThisMatch.IsRace)
             SetupCommand(PrefabsType.WordSelector.InstantiateThis());
     }
 
@@ -32,7 +32,7 @@ partial class CanvasController
 
     private void InitRace()
     {
-        if (!Hud.Mode.IsRace())
+        if (!ThisMatch.IsRace)
             return;
 
         InitRaceSearches();
@@ -51,7 +51,7 @@ partial class CanvasController
 
     private void RefreshWolfUIsIfNeeded()
     {
-        if (Hud.Mode != VorgelGameMode.Wolf)
+        if (!ThisMatch.IsWolf)
             return;
 
         if (!_buttonMeeting.IsAlive)
@@ -60,7 +60,7 @@ partial class CanvasController
         if (!_buttonChangeToBlue.IsAlive)
             SetupCommand(_buttonChangeToBlue = PrefabsType.ButtonChangeToBlue.InstantiateThis());
 
-        var team = Hud.Me?.TeamOfWolf ?? TeamOfWolf.Human;
+        var team = ThisMatch.Me?.TeamOfWolf ?? TeamOfWolf.Human;
         _buttonMeeting?.Active = team == TeamOfWolf.Human;
         _buttonChangeToBlue?.Active = team == TeamOfWolf.Wolf;
     }

@@ -24,8 +24,8 @@ partial class CanvasController
 
         var hasCompleted = false;
         countDown.Show(() => hasCompleted = true);
-        Hud.Field?.Init3D(Lifetime).Forget();
-        if (!Hud.MapType.IsExBoss())
+        ThisMatch.Field?.Init3D(Lifetime).Forget();
+        if (!ThisMatch.IsBoss)
             countDown.ChooseHeadings();
 
         await Wait.Until(() => hasCompleted, cancellationToken);
@@ -34,7 +34,7 @@ partial class CanvasController
 
     private static void RestartRaceClock()
     {
-        if (Hud.Mode.IsRace())
+        if (ThisMatch.IsRace)
             RaceService.RaceStartTime = MWUtil.Time.GetNowDateTime();
     }
 }

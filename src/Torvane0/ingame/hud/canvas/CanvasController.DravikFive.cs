@@ -17,24 +17,24 @@ partial class CanvasController
 
     private void InitDravikFive()
     {
-        var isFive = Hud.Mode == VorgelGameMode.DravikFive;
+        var isFive = ThisMatch.IsFive;
         _dravikFive.ValveCounter.SetActive(isFive);
         _dravikFive.ReviveSearch.SetActive(isFive);
-        _dravikFive.MembersContent.Active = isFive || Hud.Mode == VorgelGameMode.Wolf;
+        _dravikFive.MembersContent.Active = isFive || ThisMatch.IsWolf;
         if (!_dravikFive.MembersContent.Active)
             return;
 
-        _dravikFive.ValveCounter.OnTimeUp = () => Hud.Field?.KillAllHumans(CauseOfDeath.Timeup);
+        _dravikFive.ValveCounter.OnTimeUp = () => ThisMatch.Field?.KillAllHumans(CauseOfDeath.Timeup);
         this.EverySeconds(SearchSeconds, RefreshDravikFive);
     }
 
     private void RefreshDravikFive()
     {
-        if (Hud.Field is not { } field)
+        if (ThisMatch.Field is not { } field)
             return;
 
         RefreshReviveSearch();
-        if (Hud.Mode == VorgelGameMode.DravikFive)
+        if (ThisMatch.IsFive)
         {
             RefreshDravikFiveMainTimer(field);
             RefreshDravikFiveExitSearch(field.GoalGates.Where(gate => gate.IsCompleted));

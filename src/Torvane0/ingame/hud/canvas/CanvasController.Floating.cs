@@ -20,7 +20,7 @@ partial class CanvasController
             AddInfectionTimer(chara);
 
         AddFloating(PrefabsType.CharaName, chara);
-        if (Hud.Mode == VorgelGameMode.DravikFive || Hud.Mode.IsRace())
+        if (ThisMatch.IsFive || ThisMatch.IsRace)
             AddFloating(PrefabsType.ReviveTimer, chara);
 
         if (chara.IsHumanTeam)
@@ -38,7 +38,7 @@ partial class CanvasController
     /// <summary>The infected are not shown where the box comes down.</summary>
     public void AddEffectAppearVirusBox(Component target, Action? onAnimationEvent)
     {
-        if (Hud.Me is { IsInfection: false })
+        if (ThisMatch.Me is { IsInfection: false })
             AddEffect<BalloonTreasureEffect>(PrefabsType.GifImageBalloon, target)?.OnAnimationEvent1 = onAnimationEvent;
         else
             Observable.Timer(TimeSpan.FromSeconds(UnseenBalloonSeconds)).Subscribe(_ => onAnimationEvent?.Invoke()).AddTo(this);

@@ -10,10 +10,10 @@ partial class CanvasController
 
     public void RefreshHeader()
     {
-        if (Hud.Field is not { } field)
+        if (ThisMatch.Field is not { } field)
             return;
 
-        var cap = Hud.Mode == VorgelGameMode.Gati ? 10 : 100;
+        var cap = ThisMatch.IsGati ? 10 : 100;
         var count = Math.Min(cap, field.Survivors.Count);
         surviveSlider.Value = 1 - (float)count / cap;
         _textSurvivorCount.Text = $"{count}";
@@ -22,7 +22,7 @@ partial class CanvasController
 
     public void RefreshTeamInfo(int redFlagmanCount, int blueFlagmanCount)
     {
-        var isShown = Hud.Me is { IsInfection: false } && Hud.IsTeamEvent;
+        var isShown = ThisMatch.Me is { IsInfection: false } && Hud.IsTeamEvent;
         RefreshBlueFlagGauge(isShown);
         RefreshBigFlagNavigation(isShown, redFlagmanCount, blueFlagmanCount);
     }
@@ -47,7 +47,7 @@ partial class CanvasController
 
     private void InitAtt()
     {
-        if (!AttService.IsAttTarget() || Hud.MapType.IsExBoss() || Hud.MapType.IsTower())
+        if (!AttService.IsAttTarget() || ThisMatch.IsBoss || ThisMatch.IsTower)
             return;
 
         _attComponents.AttLimitText.Text = MasterDatas.GetWord("att_limit_area_ingame_text") ?? "";
@@ -56,21 +56,21 @@ partial class CanvasController
 
     private void InitTower()
     {
-        var isTower = Hud.MapType.IsTower();
+        var isTower = ThisMatch.IsTower;
         var towerMode = TowerService.SelectedTower?.GameModeType;
         _towerMission.Node.Parent!.Active = isTower && towerMode != TowerGameModeType.Quiz;
         if (!isTower)
             return;
 
         var floor = TowerService.GetNowTowerCurrentFloor();
-        _towerMission.Text = Hud.MapType == OfflineMapType.TowerEx ? floor.DescriptionEx : floor.Description;
+        _towerMission.Text = ThisMatch.MapType == OfflineMapType.TowerEx ? floor.DescriptionEx : floor.Description;
         if (towerMode == TowerGameModeType.Ruin)
             this.EveryFrames(60, () => RefreshRuinKeys(floor.RuinKeyAmount));
     }
 
     private void RefreshRuinKeys(int needed)
     {
-        if (Hud.Me is null || Hud.Field!.CheckedObjects.Count == 0)
+        if (ThisMatch.Me is null || ThisMatch.Field!.CheckedObjects.Count == 0)
             return;
 
         _ruinKeyText.Node.Parent!.Active = true;
@@ -84,24 +84,24 @@ partial class CanvasController
             return;
 
         // Only the survivor count is narrow enough to leave room beside it.
-        if (Hud.Mode is not (VorgelGameMode.Wolf or VorgelGameMode.DravikFive) && !Hud.Mode.IsRace() && !Hud.MapType.IsTower())
+        if (ThisMatch.Mode is not (VorgelGameMode.Wolf or VorgelGameMode.DravikFive) && !ThisMatch.IsRace && !ThisMatch.IsTower)
             _leftUpper.At(Anchor.TopLeft, Hud.SideWidth + Edge);
 
-        if (Hud.Mode == VorgelGameMode.Wolf)
+        if (ThisMatch.IsWolf)
             PrefabsType.WolfMissionPanelLeft.InstantiateThis(_leftUpper)?.AnchoredPosition = new Vector2(0, WolfPanelY);
         else
-            (Hud.Mode == VorgelGameMode.Gati ? PrefabsType.GatiParty : PrefabsType.BlueCounter).InstantiateThis(_leftUpper);
+            (ThisMatch.IsGati ? PrefabsType.GatiParty : PrefabsType.BlueCounter).InstantiateThis(_leftUpper);
     }
 
     private void InitLeftLowerUIs()
     {
-        if (MWResourceCommon.DownloadCompleted && Hud.Mode != VorgelGameMode.Wolf)
-            (Hud.Mode == VorgelGameMode.Gati ? PrefabsType.MissionPanelLeft : PrefabsType.RemainTime).InstantiateThis(_leftLower);
+        if (MWResourceCommon.DownloadCompleted && !ThisMatch.IsWolf)
+            (ThisMatch.IsGati ? PrefabsType.MissionPanelLeft : PrefabsType.RemainTime).InstantiateThis(_leftLower);
     }
 
     private void RefreshWeekdayTreasureIfNeeded()
     {
-        if (Hud.MapType != OfflineMapType.Weekday || Hud.Me is not { } me)
+        if (ThisMatch.MapType != OfflineMapType.Weekday || ThisMatch.Me is not { } me)
             return;
 
         var count = me.GetResultChallenge(TaskChallenge.Treasure);

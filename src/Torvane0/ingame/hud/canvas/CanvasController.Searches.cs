@@ -12,7 +12,7 @@ partial class CanvasController
     private static void Aim(ExitSearch? search, string caption, GridCell? target)
     {
         search?.SetActive(target is not null);
-        if (search is null || target is not { } cell || Hud.Me is not { } me)
+        if (search is null || target is not { } cell || ThisMatch.Me is not { } me)
             return;
 
         search.Text.Text = caption;
@@ -25,7 +25,7 @@ partial class CanvasController
         var exitSearch = PrefabsType.RaceExitSearch.InstantiateThis<ExitSearch>(_rightMenu)?.Hidden();
         this.EverySeconds(SearchSeconds, () =>
         {
-            if (Hud.Field is not { } field || Hud.Me is not { } me)
+            if (ThisMatch.Field is not { } field || ThisMatch.Me is not { } me)
                 return;
 
             var target = field.GoalGates.FirstOrDefault(gate => gate.IsCompleted)?.CurGrid
@@ -37,21 +37,21 @@ partial class CanvasController
 
     private void InitGatiSearch()
     {
-        if (Hud.Mode != VorgelGameMode.Gati)
+        if (!ThisMatch.IsGati)
             return;
 
         var search = PrefabsType.RaceExitSearch.InstantiateThis<ExitSearch>(_rightMenu)?.Hidden();
-        this.EverySeconds(SearchSeconds, () => Aim(search, "ウイルス出現", Hud.Me is { IsInfection: false } me
-            ? Nearest(Hud.Field!.VirusBoxes.Where(box => box.IsAppeard), me)?.CurGrid
+        this.EverySeconds(SearchSeconds, () => Aim(search, "ウイルス出現", ThisMatch.Me is { IsInfection: false } me
+            ? Nearest(ThisMatch.Field!.VirusBoxes.Where(box => box.IsAppeard), me)?.CurGrid
             : null));
     }
 
     private void RefreshDravikFiveExitSearch<T>(IEnumerable<T> items) where T : LongTapObject
     {
-        if (Hud.Me is not { } me)
+        if (ThisMatch.Me is not { } me)
             return;
 
-        var isWolfGame = Hud.Mode == VorgelGameMode.Wolf;
+        var isWolfGame = ThisMatch.IsWolf;
         var isAllowed = !isWolfGame || me.TeamOfWolf switch
         {
             TeamOfWolf.Human => MasterDatas.GetBoolParam("can_show_search_wolf_human", true),
@@ -64,8 +64,9 @@ partial class CanvasController
     private void RefreshReviveSearch()
     {
         var search = _dravikFive.ReviveSearch;
-        search.SetActive(Hud.Mode == VorgelGameMode.DravikFive && Hud.Field is { Humans.Count: > 0 });
-        if (search.Node.Active && Hud.Me is { } me)
-            search.Refresh(me.CurGrid, Hud.Field!.Humans.FirstOrDefault(human => human.IsDead && human.RevivableTime > 0 && human != me));
+        search.SetActive(ThisMatch.IsFive && ThisMatch.Field is { Humans.Count: > 0 });
+        if (search.Node.Active && ThisMatch.Me is { } me)
+            search.Refresh(me.CurGrid,
+                ThisMatch.Field!.Humans.FirstOrDefault(human => human.IsDead && human.RevivableTime > 0 && human != me));
     }
 }

@@ -11,13 +11,13 @@ partial class CanvasController
     public void OnTapWatchGame()
     {
         IngameCharaService.IsWatchModeNow = true;
-        Hud.Field?.RefreshRoofsInWatching();
+        ThisMatch.Field?.RefreshRoofsInWatching();
         ResultController.I.IfAlive()?.SetActive(false);
         RefreshWatchMode(true);
         _watch.ReturnButton.OnClick.RefreshListenerWithSE(() => StopWatchGame(""));
 
         _winnerWatch?.Dispose();
-        if (Hud.Mode.CanShowWinnerPopupInWatchMode())
+        if (ThisMatch.Mode.CanShowWinnerPopupInWatchMode())
             _winnerWatch = this.EveryFrames(60, LookForWinner);
     }
 
@@ -34,18 +34,18 @@ partial class CanvasController
     /// <summary>With a <paramref name="winner"/>, names them before going back to the result.</summary>
     public void StopWatchGame(string? winner)
     {
-        if (!this.IsAlive || Hud.Field is null || !IngameCharaService.IsWatchModeNow)
+        if (!this.IsAlive || ThisMatch.Field is null || !IngameCharaService.IsWatchModeNow)
             return;
 
         if (string.IsNullOrEmpty(winner))
             HideWatchGameUI();
         else
-            _watch.ShowWinner(winner, Hud.Mode.GetFinishText(), () => _watch.After(WinnerSeconds, HideWatchGameUI));
+            _watch.ShowWinner(winner, ThisMatch.Mode.GetFinishText(), () => _watch.After(WinnerSeconds, HideWatchGameUI));
     }
 
     public void HideWatchGameUI()
     {
-        if (Hud.Field is not null)
+        if (ThisMatch.Field is not null)
             IngameCharaService.IsWatchModeNow = false;
 
         RefreshWatchMode(false);
@@ -59,12 +59,12 @@ partial class CanvasController
     private void LookForWinner()
     {
         // A wolf match ends with several still standing, and the last of them to leave need not be on the winning side.
-        var team = Hud.Mode == VorgelGameMode.Wolf && Hud.Field is { } field ? MainController.WinningWolfTeam(field) : null;
-        if (IngameCharaService.IsWatchModeNow && team is null && Hud.Field is { Survivors.Count: >= 2 })
+        var team = ThisMatch.IsWolf && ThisMatch.Field is { } field ? MainController.WinningWolfTeam(field) : null;
+        if (IngameCharaService.IsWatchModeNow && team is null && ThisMatch.Field is { Survivors.Count: >= 2 })
             return;
 
         _winnerWatch?.Dispose();
-        var last = Hud.Field?.Survivors.FirstOrDefault(survivor => !survivor.IsDead);
+        var last = ThisMatch.Field?.Survivors.FirstOrDefault(survivor => !survivor.IsDead);
         StopWatchGame(last is null ? NobodyName : team?.Name() ?? last.CharaName);
     }
 }

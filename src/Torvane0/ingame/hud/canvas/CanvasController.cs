@@ -33,7 +33,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
     {
         Instance = this;
         Valve.OnValidateSkillCheckNow = () => IsSkillCheckNow;
-        SetWarpBgActive(Hud.MapType == OfflineMapType.TowerNormal);
+        SetWarpBgActive(ThisMatch.MapType == OfflineMapType.TowerNormal);
         RegisterEvents();
         _onTimerFrameEvent = () =>
         {
@@ -46,7 +46,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
 
     protected override void OnUpdate()
     {
-        if (Hud.Me is { } me)
+        if (ThisMatch.Me is { } me)
             SetWarpBgActive(me.IsWarpNow && !me.IsRiding);
     }
 
@@ -72,10 +72,10 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
     private async Task InitAsync(CancellationToken token)
     {
         SetActive(false);
-        await Wait.Until(() => MasterDatas.IsInited && Hud.Field is not null, token);
+        await Wait.Until(() => MasterDatas.IsInited && ThisMatch.Field is not null, token);
         SetActive(true);
 
-        InitGimmickUIs(Hud.Field!);
+        InitGimmickUIs(ThisMatch.Field!);
         InitAtt();
         InitTower();
         InitDravikFive();

@@ -13,7 +13,7 @@ public abstract class BaseActionButton : Component
     public virtual bool CanVisibleButton() => !IngameService.IsResultShown;
 
     public virtual bool CanInteractableButton() =>
-        !IngameService.IsResultShown && IngameService.HasCompletedCountDown && CanTouchAt.HasPassed() && Hud.Me is { IsDead: false };
+        !IngameService.IsResultShown && IngameService.HasCompletedCountDown && CanTouchAt.HasPassed() && ThisMatch.Me is { IsDead: false };
 
     public string CalcButtonText() =>
         CanInteractableButton() ? "" : $"残り:{Math.Max(0, (CanTouchAt - MWUtil.Time.GetNowDateTime()).TotalSeconds):00}秒";

@@ -16,7 +16,7 @@ public sealed class ButtonRaceItem : Component
     /// <summary>False when the racer's hand is full already.</summary>
     public bool SetItemIfEnable(ObtainedTreasure treasure)
     {
-        if (Hud.Me is not { HasItem: false } me)
+        if (ThisMatch.Me is not { HasItem: false } me)
             return false;
 
         me.RaceTreasure = treasure;
@@ -47,7 +47,7 @@ public sealed class ButtonRaceItem : Component
 
     private void Use()
     {
-        if (Hud.Me is not { HasItem: true, RaceTreasure: { Type: not TreasureType.None } item } || _onTap?.Invoke(item) != true)
+        if (ThisMatch.Me is not { HasItem: true, RaceTreasure: { Type: not TreasureType.None } item } || _onTap?.Invoke(item) != true)
             return;
 
         item.Type = TreasureType.None;

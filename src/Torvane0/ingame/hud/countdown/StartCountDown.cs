@@ -12,14 +12,14 @@ public sealed partial class StartCountDown : BaseIngameAnimator
     {
         var isDot = IngameService.IsDotMode;
         var isFive = IngameService.CurMapEntity.IsDravikFive();
-        var isWolfSide = Hud.Me?.TeamOfWolf == TeamOfWolf.Wolf;
+        var isWolfSide = ThisMatch.Me?.TeamOfWolf == TeamOfWolf.Wolf;
         (string Child, bool IsShown)[] headings =
         [
             ("TextReady", !isDot && !isFive),
             ("TextReadyApril", isDot),
             ("TextReadyDravikFive", isFive),
             ("TextReadyDravikFiveLogo", isFive),
-            ("TextReadyGatiLogo", Hud.Mode == VorgelGameMode.Gati),
+            ("TextReadyGatiLogo", ThisMatch.IsGati),
             ("GO", !isDot),
             ("GOApril", isDot),
             ("TextReadyWolfLogoHuman", !isWolfSide),

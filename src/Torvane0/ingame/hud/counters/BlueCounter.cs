@@ -13,5 +13,5 @@ public sealed class BlueCounter : IntervalUpdateMonoBehaviour
         _textCount = Outlined(size: Theme.TextSmall).Tinted(Theme.Flame).Aligned(Anchor.Right).Growing()).At(Anchor.TopLeft);
 
     protected override void OnCreate() => _onTimerFrameEvent = () =>
-        _textCount.Text = $"ヴォルゲ{$"{Math.Min(Hud.Field?.CalcBlueCount() ?? 0, MostShown)}".Size(32)}体";
+        _textCount.Text = $"ヴォルゲ{$"{Math.Min(ThisMatch.Field?.CalcBlueCount() ?? 0, MostShown)}".Size(32)}体";
 }

@@ -16,7 +16,7 @@ public sealed class GatiPartyPanel : IntervalUpdateMonoBehaviour
 
     private void Refresh()
     {
-        if (Hud.Me?.RemainSkinIds is not { } ids)
+        if (ThisMatch.Me?.RemainSkinIds is not { } ids)
             return;
 
         // Nothing brings a party back once it is out.

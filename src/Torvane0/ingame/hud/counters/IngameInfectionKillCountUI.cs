@@ -10,8 +10,8 @@ public sealed class IngameInfectionKillCountUI : BaseRefresher
 
     public override void Refresh()
     {
-        var me = Hud.Me;
-        SetActive(Hud.Mode == VorgelGameMode.Vs100 && me is { IsInfection: true });
+        var me = ThisMatch.Me;
+        SetActive(ThisMatch.IsSurvival && me is { IsInfection: true });
         if (me is null || !Node.Active)
             return;
 

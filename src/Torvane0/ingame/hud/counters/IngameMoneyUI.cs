@@ -7,11 +7,11 @@ public sealed class IngameMoneyUI : BaseRefresher
 
     public override void Refresh()
     {
-        if (Hud.Me is not { } me)
+        if (ThisMatch.Me is not { } me)
             return;
 
         _text.Text = "青銭" + $"{PlayerDatas.PlayerEntity.Coin}".Size(32);
-        SetActive(Hud.Mode switch
+        SetActive(ThisMatch.Mode switch
         {
             VorgelGameMode.DravikFive or VorgelGameMode.Wolf => false,
             VorgelGameMode.Vs100 => !me.IsInfection,

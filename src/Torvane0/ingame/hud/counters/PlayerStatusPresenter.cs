@@ -8,12 +8,12 @@ public sealed class PlayerStatusPresenter : BaseRefresher
 
     public override void Refresh()
     {
-        if (Hud.Mode == VorgelGameMode.Gati || Hud.Mode.IsRace())
+        if (ThisMatch.IsGati || ThisMatch.IsRace)
             SetActive(true);
-        else if (Hud.Mode is VorgelGameMode.DravikFive or VorgelGameMode.Wolf || Hud.MapType.IsTower())
+        else if (ThisMatch.Mode is VorgelGameMode.DravikFive or VorgelGameMode.Wolf || ThisMatch.IsTower)
             SetActive(false);
-        else if (Hud.Me is { } me)
-            SetActive(!(Hud.Mode == VorgelGameMode.Vs100 && me.IsInfection));
+        else if (ThisMatch.Me is { } me)
+            SetActive(!(ThisMatch.IsSurvival && me.IsInfection));
     }
 
     protected override Node Layout() => Column(
@@ -24,7 +24,7 @@ public sealed class PlayerStatusPresenter : BaseRefresher
 
     protected override void OnUpdate()
     {
-        if (Hud.Me is not { } me)
+        if (ThisMatch.Me is not { } me)
             return;
 
         foreach (var (type, bar) in _bars)

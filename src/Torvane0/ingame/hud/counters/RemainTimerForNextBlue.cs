@@ -15,10 +15,11 @@ public sealed class RemainTimerForNextBlue : IntervalUpdateMonoBehaviour
 
     private void Refresh()
     {
-        if (MWResourceCommon.ShouldDownloadOnTop() || Hud.Mode == VorgelGameMode.Gati || Hud.MapType.IsExBoss())
+        if (MWResourceCommon.ShouldDownloadOnTop() || ThisMatch.IsGati || ThisMatch.IsBoss)
             return;
 
-        var seconds = Hud.Me is not null && IngameService.HasCompletedCountDown && Hud.Field?.BlueAppearInfos is { Count: > 0 } queue
+        var seconds = ThisMatch.Me is not null && IngameService.HasCompletedCountDown
+            && ThisMatch.Field?.BlueAppearInfos is { Count: > 0 } queue
             ? queue.First().Time - IngameService.PastTime
             : 0;
         _textTime.Text = Math.Max(0, seconds).ToRemainTimeStringMinSecOnly();

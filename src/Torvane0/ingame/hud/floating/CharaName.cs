@@ -61,7 +61,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         _lastRankTypeDravikFive = rank;
         var hasFrame = !(Target.IsBlueTeam && Target.IsPlayerIdMissing())
             && !PlayerDatas.PlayerEntity.IsInvisibleNamePlate
-            && Hud.Mode != VorgelGameMode.Wolf;
+            && !ThisMatch.IsWolf;
         _frameRainbow.Active = hasFrame && rank == RankTypeDravikFive.Rainbow;
         _frameGold.Active = hasFrame && rank == RankTypeDravikFive.Gold;
         _frameSilver.Active = hasFrame && rank == RankTypeDravikFive.Silver;
@@ -69,17 +69,17 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
 
     private void RefreshMarks()
     {
-        var showsTeam = Hud.IsTeamEvent && !Hud.MapType.IsExBoss() && !Target.IsInfection;
+        var showsTeam = Hud.IsTeamEvent && !ThisMatch.IsBoss && !Target.IsInfection;
         _iconRed.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Red);
         _iconBlue.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Blue);
-        _iconOfficial.SetActive(_isOfficial && !(Hud.Mode == VorgelGameMode.Wolf && Target.IsInfection));
+        _iconOfficial.SetActive(_isOfficial && !(ThisMatch.IsWolf && Target.IsInfection));
         _iconFriend.SetActive(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer(Target.PlayerId));
     }
 
     private void RefreshKills()
     {
-        var isPartyFighter = Hud.Mode == VorgelGameMode.Gati && Target.IsGatiPlayer && !Target.IsGatiPartyNpc;
-        _iconKill.Node.Parent!.Active = !Hud.Mode.IsRace() && (Target.IsInfection || isPartyFighter);
+        var isPartyFighter = ThisMatch.IsGati && Target.IsGatiPlayer && !Target.IsGatiPartyNpc;
+        _iconKill.Node.Parent!.Active = !ThisMatch.IsRace && (Target.IsInfection || isPartyFighter);
         if (_shownKills != Target.KillCount)
             _textKill.Text = $"x{_shownKills = Target.KillCount}";
     }

@@ -23,7 +23,7 @@ public sealed class InfectionFloatingTimer : IngameFloatingTimer<PlayerChara>
             return;
 
         // Where sides change, the character may be infected again and need its timer.
-        if (Target.RemainCoolTimeInfection < 0 && !Hud.Mode.WithChangeBlue())
+        if (Target.RemainCoolTimeInfection < 0 && !ThisMatch.Mode.WithChangeBlue())
             Node.Destroy();
         else if (Target.RemainCoolTimeInfection > 0)
             ShowSeconds(Target.RemainCoolTimeInfection, _sleepTime);

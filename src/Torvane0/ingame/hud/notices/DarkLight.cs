@@ -28,11 +28,11 @@ public sealed class DarkLight : Component
             return;
         }
 
-        var isWolfGame = Hud.Mode == VorgelGameMode.Wolf;
+        var isWolfGame = ThisMatch.IsWolf;
         _canvas.SortingOrder = isWolfGame ? OverNames : UnderNames;
         var rate = isWolfGame
             ? 0
-            : TowerService.SelectedTower?.GameModeType.CalcRateCompletedGimmicks() ?? Hud.Field?.CalcRateCompletedValves() ?? 0;
+            : TowerService.SelectedTower?.GameModeType.CalcRateCompletedGimmicks() ?? ThisMatch.Field?.CalcRateCompletedValves() ?? 0;
         if (rate >= 1)
             Open();
         else

@@ -10,7 +10,7 @@ public sealed class GameLogController : Component
 
     public void AddLog(string text, ChatColorType colorType = ChatColorType.White)
     {
-        if (!MWResourceCommon.DownloadCompleted || Hud.Mode == VorgelGameMode.Wolf || !PlayerDatas.PlayerEntity.IsEventLogVisible)
+        if (!MWResourceCommon.DownloadCompleted || ThisMatch.IsWolf || !PlayerDatas.PlayerEntity.IsEventLogVisible)
             return;
 
         for (var i = 0; i < Node.Children.Count - MAX_SIZE; i++)

@@ -14,7 +14,7 @@ public sealed partial class WordSelector : BaseRefresher
 
     private enum State { ReadyToShow, Show, Hide }
 
-    public override void Refresh() => SetActive(_hasWords && Hud.Me is not { IsInfection: true });
+    public override void Refresh() => SetActive(_hasWords && ThisMatch.Me is not { IsInfection: true });
 
     public void Show() => SetListOpen(true);
 
@@ -35,7 +35,7 @@ public sealed partial class WordSelector : BaseRefresher
             return;
 
         _curState = State.Hide;
-        if (MasterDatas.IsUnlock(_targetEmotionWord) && Hud.Me is { } me && me.PlaySignal(_targetEmotionWord))
+        if (MasterDatas.IsUnlock(_targetEmotionWord) && ThisMatch.Me is { } me && me.PlaySignal(_targetEmotionWord))
             AddChallengeScoreIfNeeded();
     }
 
@@ -67,8 +67,8 @@ public sealed partial class WordSelector : BaseRefresher
         for (var index = 1; index < words.Count; index++)
             RefreshListedWordBtn(words[index], index);
 
-        if (Hud.Mode == VorgelGameMode.DravikFive)
-            this.EveryFrames(60, () => RefreshCurWordBtn(Hud.Me is { IsDead: true } ? Help : _targetEmotionWord));
+        if (ThisMatch.IsFive)
+            this.EveryFrames(60, () => RefreshCurWordBtn(ThisMatch.Me is { IsDead: true } ? Help : _targetEmotionWord));
 
         SetBtnsEnable(false);
     }
@@ -93,7 +93,7 @@ public sealed partial class WordSelector : BaseRefresher
         EmotionWordService.RestoreIfEnable(EmotionWordUseCaseType.For100);
         EmotionWordService.RestoreIfEnable(EmotionWordUseCaseType.ForV);
         EmotionWordService.RestoreIfEnable(EmotionWordUseCaseType.ForWolf);
-        return EmotionWordService.GetSelecteds(Hud.Mode.ToEmotionWordUseCaseType())
+        return EmotionWordService.GetSelecteds(ThisMatch.Mode.ToEmotionWordUseCaseType())
             .ConvertAll(chosen => MasterDatas.List<EmotionWordEntity>().FindById(chosen.WordId) ?? new() { id = chosen.WordId });
     }
 
@@ -123,7 +123,7 @@ public sealed partial class WordSelector : BaseRefresher
 
     private void AddChallengeScoreIfNeeded()
     {
-        if (MasterDatas.List<EmotionWordEntity>().Get(_targetEmotionWord.EmotionWord) is { } word && !Hud.MapType.IsTower())
+        if (MasterDatas.List<EmotionWordEntity>().Get(_targetEmotionWord.EmotionWord) is { } word && !ThisMatch.IsTower)
             PlayerDatas.AddChallengeProgress(TaskChallenge.UseWord, word.id, 1, false);
     }
 }

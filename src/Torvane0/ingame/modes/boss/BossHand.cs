@@ -39,7 +39,7 @@ public sealed partial class BossHand(BossHand.HandType hand, BossHand.TravelType
 
     protected override void OnUpdate()
     {
-        if (GridController.Instance.IfAlive() is not { } field || !IngameService.HasCompletedCountDown)
+        if (ThisMatch.Field is not { } field || !IngameService.HasCompletedCountDown)
             return;
 
         // A state entered by one step is served by the next in the same frame.

@@ -44,7 +44,7 @@ public class DravikFiveMain : DravikFiveBaseTimer
 
     private void Refresh()
     {
-        var valves = GridController.Instance.IfAlive()?.Valves ?? [];
+        var valves = ThisMatch.Field?.Valves ?? [];
         var open = valves.Count(valve => valve.GimmickProgress >= valve.GimmickProgressMax);
         (_gaugeAlive.MaxValue, _gaugeAlive.Value) = (valves.Count, open);
         (_bulbRemain.Text, _bulbTotal.Text) = ($"{open}", $"/{valves.Count}");

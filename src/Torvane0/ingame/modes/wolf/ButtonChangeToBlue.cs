@@ -18,7 +18,7 @@ public sealed class ButtonChangeToBlue : BaseActionButton
             if (!isUsable)
                 return;
 
-            Hud.Me?.ChangeToBlue();
+            ThisMatch.Me?.ChangeToBlue();
             CoolDown();
         });
     }

@@ -20,7 +20,7 @@ public sealed class ButtonMeeting : BaseActionButton
 
     private void OpenMeeting()
     {
-        IngameCharaService.SetIngamePlayerInfo(IngameCharaService.GetIngamePlayerInfo(Hud.Me));
+        IngameCharaService.SetIngamePlayerInfo(IngameCharaService.GetIngamePlayerInfo(ThisMatch.Me));
         _meetingPanel = MeetingPanel.Show();
         _meetingPanel?.Complete = votes =>
         {

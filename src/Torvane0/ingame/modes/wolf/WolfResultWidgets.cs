@@ -6,7 +6,7 @@ public abstract class WolfResultText : IntervalUpdateMonoBehaviour
     /// <summary>The first wolf's record, while the wolves are known. A client need not have stored its own player's.</summary>
     public static IngamePlayerInfo? FirstWolf => WolfService.WolfPlayerIds switch
     {
-        [var id, ..] when id == Hud.Me?.PlayerId => IngameCharaService.GetIngamePlayerInfo(Hud.Me),
+        [var id, ..] when id == ThisMatch.Me?.PlayerId => IngameCharaService.GetIngamePlayerInfo(ThisMatch.Me),
         [var id, ..] => IngameCharaService.GetIngamePlayerInfo(id, TextResultWolfPlayerName.Unknown, false, ZurezovTeam.Red, 1),
         _ => null,
     };
@@ -18,17 +18,17 @@ public abstract class WolfResultText : IntervalUpdateMonoBehaviour
 
 public sealed class TextResultGimmickCount : WolfResultText
 {
-    protected override string Text => $"{Hud.Me?.CompletedValveCount}";
+    protected override string Text => $"{ThisMatch.Me?.CompletedValveCount}";
 }
 
 public sealed class TextResultKillCount : WolfResultText
 {
-    protected override string Text => $"{Hud.Me?.KillCount ?? 0}";
+    protected override string Text => $"{ThisMatch.Me?.KillCount ?? 0}";
 }
 
 public sealed class TextResultWP : WolfResultText
 {
-    protected override string Text => $"{Hud.Me?.WP()}";
+    protected override string Text => $"{ThisMatch.Me?.WP()}";
 }
 
 public sealed class TextResultWolfPlayerName : WolfResultText

@@ -34,7 +34,7 @@ partial class MainController
     {
         var player = PlayerDatas.PlayerEntity;
         var escaped = FivePlayers.Count(info => info.IsDravikFiveEscaped);
-        var level = DravikFiveService.GetDravikFiveLevel(escaped, ThisMatch.MyChara?.RescueCount ?? 0);
+        var level = DravikFiveService.GetDravikFiveLevel(escaped, ThisMatch.Me?.RescueCount ?? 0);
         BasePopup.Open<PopupDravikFiveResultWin>()?.Init(
             escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(escaped));
 
@@ -46,7 +46,7 @@ partial class MainController
 
     private static void PayFiveDefeat()
     {
-        var level = DravikFiveService.GetDravikFiveLevel(0, ThisMatch.MyChara?.RescueCount ?? 0);
+        var level = DravikFiveService.GetDravikFiveLevel(0, ThisMatch.Me?.RescueCount ?? 0);
         RecordFive(level.Gem, level.RankPt);
 
         var finished = FivePlayers

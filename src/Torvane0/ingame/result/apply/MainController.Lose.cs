@@ -52,7 +52,7 @@ partial class MainController
 
     private static void FollowUpLoss(CopiedBattleResultEntity result)
     {
-        IngameService.CurExStageTypeReady = ThisMatch.MyChara?.HasTreasureMap() == true ? ExStageType.Weekday : ExStageType.None;
+        IngameService.CurExStageTypeReady = ThisMatch.Me?.HasTreasureMap() == true ? ExStageType.Weekday : ExStageType.None;
         IncreaseCountForReviewIfNeeded(result.id);
         AnalyticsService.SendMatchResultRankLogEvent(result.id);
         if (!ThisMatch.IsFive)

@@ -25,7 +25,7 @@ partial class MainController
         Advance(Top20, entity.id <= TopPlaces);
         Advance(Worst, entity.id >= ThisMatch.Field?.MaxHumanCountOnMatch);
         Advance(Battle);
-        if (ThisMatch.MyChara is not { } chara)
+        if (ThisMatch.Me is not { } chara)
             return;
 
         AdvanceDeeds(chara);
@@ -38,7 +38,7 @@ partial class MainController
     private static void Advance(TaskChallenge task, bool when = true) => PlayerDatas.AddChallengeProgress(task, when ? 1 : 0);
 
     /// <summary>For missions to do without something, whose tally counts the lapses.</summary>
-    private static void AdvanceIfUnspoilt(TaskChallenge task) => Advance(task, ThisMatch.MyChara?.GetResultChallenge(task) < 1);
+    private static void AdvanceIfUnspoilt(TaskChallenge task) => Advance(task, ThisMatch.Me?.GetResultChallenge(task) < 1);
 
     private static void AdvanceTowerMissions()
     {

@@ -56,7 +56,7 @@ partial class MainController
     {
         int[] alwaysKept =
             [(int)MasterDatas.GetParam("skin_id_from_tobrik_treasure", 0), (int)MasterDatas.GetParam("skin_id_from_tobrik2_treasure", 0)];
-        return [.. ThisMatch.MyChara?.SkinIdFromTreasureList.Where(id => alwaysKept.Contains(id) || isAlsoKept(id)) ?? []];
+        return [.. ThisMatch.Me?.SkinIdFromTreasureList.Where(id => alwaysKept.Contains(id) || isAlsoKept(id)) ?? []];
     }
 
     private static void PayModePoints(CopiedBattleResultEntity entity)
@@ -64,7 +64,7 @@ partial class MainController
         switch (ThisMatch.Mode)
         {
             case VorgelGameMode.Wolf:
-                WolfService.AddPassProgresses(ThisMatch.MyChara?.WP() ?? 0);
+                WolfService.AddPassProgresses(ThisMatch.Me?.WP() ?? 0);
                 break;
             case VorgelGameMode.Race:
                 ThisMatch.RaceStanding.Score += (int)entity.CalcScore();

@@ -21,7 +21,7 @@ partial class MainController
         if (!ThisMatch.IsOfflineOnly)
             CountOnlineWin();
 
-        var skinIds = CarriedSkins(_ => ThisMatch.MyChara!.PassiveStatus.HasStatus(PassiveStatusType.SkinOwner));
+        var skinIds = CarriedSkins(_ => ThisMatch.Me!.PassiveStatus.HasStatus(PassiveStatusType.SkinOwner));
         var result = _isInfectionUser ? TakeInfectionResult() : TakeSurvivorResult();
         result.IsWin = true;
         result.Reason = reason;
@@ -77,7 +77,7 @@ partial class MainController
 
     private static void AnnounceWin()
     {
-        var chara = ThisMatch.MyChara;
+        var chara = ThisMatch.Me;
         if (ThisMatch.IsRace)
         {
             RaceService.RaceFinishTime = MWUtil.Time.GetNowDateTime();
@@ -128,7 +128,7 @@ partial class MainController
     private void FollowUpSurvivalWin(CopiedBattleResultEntity result)
     {
         IncreaseCountForReviewIfNeeded(result.id);
-        IngameService.CurExStageTypeReady = ThisMatch.MyChara?.HasTreasureMap() == true ? ExStageType.Weekday : DrawExStage();
+        IngameService.CurExStageTypeReady = ThisMatch.Me?.HasTreasureMap() == true ? ExStageType.Weekday : DrawExStage();
         if (ThisMatch.IsFive)
             AnaLogType.EscapedDravikFive.LogEvent(IngameService.CurMapId);
         else

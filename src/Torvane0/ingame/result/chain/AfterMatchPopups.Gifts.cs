@@ -7,7 +7,7 @@ partial class AfterMatchPopups
     /// <summary>A lost boss stage pays a coin for each row fled. It takes the place of the whole chain on those stages.</summary>
     public static void ShowPopIfGotExStageLoseBonus(ResultType typeResult, Action onAfterCb)
     {
-        var amount = -(ThisMatch.MyChara?.CurGrid.Y ?? 0) - UnpaidBossRows;
+        var amount = -(ThisMatch.Me?.CurGrid.Y ?? 0) - UnpaidBossRows;
         if (typeResult != ResultType.GameOverEx || !MasterDatas.IsUnlock("ex_stage_lose_bonus") || amount < 1)
         {
             onAfterCb();

@@ -68,7 +68,7 @@ partial class AfterMatchPopups
 
     private static async Task ShowPopIfGotInfectionRewardSkin()
     {
-        if (ThisMatch.MyChara is not { IsInfection: true } chara || chara.KillCount < InfectionService.GetGoal(chara.SkinId))
+        if (ThisMatch.Me is not { IsInfection: true } chara || chara.KillCount < InfectionService.GetGoal(chara.SkinId))
             return;
 
         var skinId = InfectionService.GetRewardSkinId(chara.SkinId);

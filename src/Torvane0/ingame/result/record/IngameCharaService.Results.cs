@@ -5,7 +5,7 @@ partial class IngameCharaService
     /// <summary>Fills a record from the field. Call it once, before the result changes the player's data.</summary>
     public static CopiedBattleResultEntity InjectBattleResults(CopiedBattleResultEntity entity)
     {
-        var chara = ThisMatch.MyChara;
+        var chara = ThisMatch.Me;
         var info = GetIngamePlayerInfo(chara);
         if (!entity.IsInfectionUser)
             InjectCounts(entity, info);

@@ -119,9 +119,9 @@ partial class ResultController
     private void OnSuccessVideoWolf(CopiedBattleResultEntity entity)
     {
         _balloon.Active = false;
-        var extra = (ThisMatch.MyChara?.WP() ?? 0) * (_videoRate - 1);
+        var extra = (ThisMatch.Me?.WP() ?? 0) * (_videoRate - 1);
         WolfService.AddPassProgresses(extra);
-        ThisMatch.MyChara?.SetResultVideoRate(_videoRate);
+        ThisMatch.Me?.SetResultVideoRate(_videoRate);
 
         var bar = BarOf(ResultSliderMode.Wolf);
         bar?.Init(extra);

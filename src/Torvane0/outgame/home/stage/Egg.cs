@@ -31,8 +31,7 @@ public sealed class Egg : IntervalUpdateMonoBehaviour
         _ready.SetActive(IsCompleted);
         _textTime.Text = $"{Math.Max(eggRemain, 0)}pt";
         _textTime.SetActive(!IsCompleted);
-        (_slider.MaxValue, _slider.Value) = (HatchSeconds, HatchSeconds - eggRemain);
-        _slider.GetComponent<GaugeLook>()!.Fill.Color = _slider.GetFillImageColor();
+        _slider.ShowFilling(HatchSeconds - eggRemain, HatchSeconds);
         _textValue.Text = $"<color=yellow>{_slider.Value:00000}</color>/{_slider.MaxValue:00000}";
     }
 

@@ -3,8 +3,6 @@ namespace Torvane0.UI;
 /// <summary>Shows an input field's text or its hint, and a frame and a blinking caret while it is edited.</summary>
 public sealed class FieldLook(InputField input, Label text, Label hint, Node caret, Node frame) : Component
 {
-    public Label Hint => hint;
-
     protected override void OnEnable() => caret.Active = frame.Active = false;
 
     protected override void OnLateUpdate()

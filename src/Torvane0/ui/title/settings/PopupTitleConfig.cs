@@ -51,9 +51,7 @@ public sealed class PopupTitleConfig : BasePopup, IPopupTitle
         AssetBundleResources.UnloadManifestBundle();
         Addressables.ClearCache();
 
-        var player = PlayerDatas.PlayerEntity;
-        player.Game1Version = player.Game2Version = player.Game3Version = player.Game4Version = 0;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        GameMasterFile.ForgetLocalVersions();
         MWGameManager.FetchMasterDatas().Forget();
     }
 }

@@ -13,33 +13,20 @@ internal static class BossCommands
 
     private static readonly Direction[] Moves = [Direction.None, Direction.Down, Direction.Left, Direction.Right, Direction.Up];
 
-    private static GridController Field => GridController.Instance;
-
     [ScriptCommand("outrun", "steers down a boss stage to its goal, out of the way of the hands and the sentries")]
     private static void Outrun(ScriptRun run, float seconds = 120)
     {
-        var (me, held) = (Field.MyChara!, Direction.None);
+        var (me, keys) = (Me, new ArrowKeys());
         var steps = StepsToGoal();
         run.TryUntil(() =>
         {
             if (me.IsAtRest)
-                Hold(BestMove(me.CurGrid.Position, 0, steps, []).Move);
+                keys.Hold(BestMove(me.CurGrid.Position, 0, steps, []).Move);
             return me.IsDead || IngameService.IsResultWin;
         }, seconds);
-        Hold(Direction.None);
+        keys.Hold(Direction.None);
         if (me.IsDead)
             throw new ScriptException($"the character died at {me.CurGrid}");
-
-        void Hold(Direction direction)
-        {
-            if (direction == held)
-                return;
-            if (held != Direction.None)
-                Input.Queue.KeyUp(Enum.Parse<Key>(held.ToString()));
-            if (direction != Direction.None)
-                Input.Queue.KeyDown(Enum.Parse<Key>(direction.ToString()));
-            held = direction;
-        }
     }
 
     /// <summary>By way of firm floor only: there is no dodging on ice.</summary>

@@ -5,9 +5,6 @@ internal static class CharaCommands
 {
     private static readonly Vector2 PadPoint = new(320, 300);
 
-    private static PlayerChara Me =>
-        GridController.Instance.IfAlive()?.MyChara.IfAlive() ?? throw new ScriptException("there is no own character");
-
     /// <summary>A racer who is caught gets up again, and walks on.</summary>
     private static bool IsOut => Me.IsDead && !IngameService.CurrentGameMode.IsRace();
 
@@ -56,27 +53,16 @@ internal static class CharaCommands
 
     public static bool TryWalkTo(ScriptRun run, GridCell goal, float seconds)
     {
-        var held = Direction.None;
+        var keys = new ArrowKeys();
         bool hasEnded = run.TryUntil(() =>
         {
             if (Me.IsAtRest)
-                Hold(Me.IsDead ? Direction.None : StepTowards(goal));
+                keys.Hold(Me.IsDead ? Direction.None : StepTowards(goal));
             return IsOut || (Me.IsAtRest && Me.CurGrid.IsSameGrid(goal));
         }, seconds);
-        Hold(Direction.None);
+        keys.Hold(Direction.None);
         run.Step(2);
         return hasEnded && !IsOut;
-
-        void Hold(Direction direction)
-        {
-            if (direction == held)
-                return;
-            if (held != Direction.None)
-                Input.Queue.KeyUp(KeyOf(held));
-            if (direction != Direction.None)
-                Input.Queue.KeyDown(KeyOf(direction));
-            held = direction;
-        }
     }
 
     private static Direction StepTowards(GridCell goal)
@@ -91,8 +77,6 @@ internal static class CharaCommands
         var direction = GridCellExtension.CalcDirectionSimple(new GridCell(step.X, step.Y, Direction.None), here, false);
         return Me.IsReverseMove ? direction.GetReverseDir() : direction;
     }
-
-    private static Key KeyOf(Direction direction) => Enum.Parse<Key>(direction.ToString());
 
     private sealed class Walls : IRoadRules
     {

@@ -3,9 +3,6 @@ namespace Torvane0.Playtest;
 /// <summary>Playing a dangerous map with the keys, as a careful player would: round monsters, iron balls, bullets and thunder.</summary>
 internal static class DodgeCommands
 {
-    private static PlayerChara Me =>
-        GridController.Instance.IfAlive()?.MyChara.IfAlive() ?? throw new ScriptException("there is no own character");
-
     private static bool IsTaskDone => TowerService.SelectedTower?.GameModeType.HasCompletedGimmicks() == true;
 
     [ScriptCommand("sneak", "steers to a cell out of harm's way; a warp or a goal on it counts as arriving")]
@@ -42,11 +39,11 @@ internal static class DodgeCommands
 
     private static IEnumerable<Vector2Int> Unfinished(string kind) => kind switch
     {
-        nameof(Valve) => GridController.Instance.Valves.Where(valve => !valve.IsCompleted).Select(valve => valve.CurGrid.Position),
+        nameof(Valve) => Field.Valves.Where(valve => !valve.IsCompleted).Select(valve => valve.CurGrid.Position),
         nameof(GatePanel) =>
-            GridController.Instance.GatePanels.Where(panel => !panel.IsCompleted).Select(panel => panel.CurGrid.Position),
+            Field.GatePanels.Where(panel => !panel.IsCompleted).Select(panel => panel.CurGrid.Position),
         nameof(CheckedObject) =>
-            GridController.Instance.CheckedObjects.Where(spot => !Me.Checks.Contains(spot.CheckId)).Select(spot => spot.CurGrid.Position),
+            Field.CheckedObjects.Where(spot => !Me.Checks.Contains(spot.CheckId)).Select(spot => spot.CurGrid.Position),
         _ => throw new ScriptException($"work-all takes Valve, GatePanel or CheckedObject, not {kind}"),
     };
 }

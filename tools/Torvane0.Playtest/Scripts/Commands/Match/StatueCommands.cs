@@ -3,8 +3,6 @@ namespace Torvane0.Playtest;
 /// <summary>Barrels, statues, pillars and ice, played with the keys and out of harm's way.</summary>
 internal static class StatueCommands
 {
-    private static GridController Field => GridController.Instance;
-
     [ScriptCommand("push", "sneaks behind the barrel or stone on a cell and pushes it one way, by some cells")]
     private static void Push(ScriptRun run, int x, int y, Direction way, int cells = 1)
     {

@@ -9,10 +9,6 @@ internal static class SurvivalCommands
     private const int IdleFrames = 10;
     private const int MostAttempts = 6;
 
-    private static GridController Field => GridController.Instance;
-
-    private static PlayerChara Me => Field.MyChara!;
-
     private static bool IsThreatened =>
         Field.Blues.Exists(monster => Vector2.Distance(monster.AnchoredPosition, Me.AnchoredPosition) < Wary);
 

@@ -1,6 +1,6 @@
-namespace Torvane0.Ingame.Result;
+namespace Torvane0.Ingame;
 
-/// <summary>What the result asks about the game that has just ended. The running mini-game has no field and no character.</summary>
+/// <summary>The match that is running, or has just ended. The running mini-game has no field and no character.</summary>
 public static class ThisMatch
 {
     public static VorgelGameMode Mode => IngameService.CurrentGameMode;
@@ -18,13 +18,15 @@ public static class ThisMatch
     public static bool IsWolf => Mode == VorgelGameMode.Wolf;
 
     public static GridController? Field => GridController.Instance.IfAlive();
-    public static PlayerChara? MyChara => Field?.MyChara.IfAlive();
-    public static int KillCount => MyChara?.KillCount ?? 0;
-    public static bool IsInfected => MyChara is { IsInfection: true };
-    public static bool IsOnWolfSide => MyChara is { TeamOfWolf: TeamOfWolf.Wolf };
+
+    /// <summary>The player's own character, once it is on the field.</summary>
+    public static PlayerChara? Me => Field?.MyChara.IfAlive();
+    public static int KillCount => Me?.KillCount ?? 0;
+    public static bool IsInfected => Me is { IsInfection: true };
+    public static bool IsOnWolfSide => Me is { TeamOfWolf: TeamOfWolf.Wolf };
 
     public static PlayerRaceEntity RaceStanding => RaceService.GetPlayerData(RaceService.SpecialEventId(SpecialEventType.Race));
     public static PlayerRaceEntity GrandPrixStanding => RaceService.GetPlayerData(RaceGPService.SpecialEventId());
 
-    public static int Tally(TaskChallenge task) => MyChara?.GetResultChallenge(task) ?? 0;
+    public static int Tally(TaskChallenge task) => Me?.GetResultChallenge(task) ?? 0;
 }

@@ -1,0 +1,11 @@
+namespace Torvane0.UI;
+
+public static class GaugeExtension
+{
+    /// <summary>Sets a gauge that changes colour once it is full.</summary>
+    public static void ShowFilling(this Slider gauge, float value, float max)
+    {
+        (gauge.MaxValue, gauge.Value) = (max, value);
+        gauge.GetComponent<GaugeLook>()!.Fill.Color = gauge.GetFillImageColor();
+    }
+}
