@@ -32,7 +32,7 @@ internal sealed class TextLayout
         (Scale, LineSpacing, Width, Height) = (scale, lineSpacing, 0, 0);
         for (var start = 0; start < Chars.Count;)
         {
-            var end = FindLineEnd(start, maxWidth + Tolerance);
+            var end = FindPhraseEnd(start, maxWidth + Tolerance);
             var isHardBreak = end < Chars.Count && Chars[end].CodePoint == '\n';
             AddLine(start, end, keepsEndSpaces: isHardBreak || end == Chars.Count, maxWidth);
             start = isHardBreak ? end + 1 : end;
@@ -77,6 +77,33 @@ internal sealed class TextLayout
 
         return Lines.Count;
     }
+
+    // A line gives up to half its length to end with a phrase, but never makes its paragraph longer for it.
+    private int FindPhraseEnd(int start, float maxWidth)
+    {
+        var end = FindLineEnd(start, maxWidth);
+        if (EndsParagraph(end))
+            return end;
+
+        for (var i = end; i > (start + end) / 2; i--)
+        {
+            var (before, after) = (Chars[i - 1].CodePoint, Chars[i].CodePoint);
+            if (LineBreaks.IsAllowed(before, after) && LineBreaks.StartsPhrase(before, after))
+                return CountLinesLeft(i, maxWidth) <= CountLinesLeft(end, maxWidth) ? i : end;
+        }
+
+        return end;
+    }
+
+    private int CountLinesLeft(int start, float maxWidth)
+    {
+        var count = 0;
+        for (; !EndsParagraph(start); count++)
+            start = FindLineEnd(start, maxWidth);
+        return count;
+    }
+
+    private bool EndsParagraph(int index) => index == Chars.Count || Chars[index].CodePoint == '\n';
 
     private int FindLineEnd(int start, float maxWidth)
     {

@@ -9,6 +9,8 @@ public class TextTests : UiTest
     [InlineData("あいう12345個", "あいう|12345個")]
     [InlineData("あ  い\n\nう", "あ  い||う")]
     [InlineData("<size=40>あいう</size>え", "あい|うえ")]
+    [InlineData("宝箱を開ける", "宝箱を|開ける")]
+    [InlineData("宝箱を開けましょう", "宝箱を開け|ましょう")]
     public void WrapsJapanese(string text, string expected)
     {
         var layout = new TextLayout();

@@ -1,11 +1,12 @@
 namespace Torvane0.Playtest;
 
-/// <summary>Draws every gallery page, template and sprite into a folder.</summary>
+/// <summary>Draws every gallery page and sprite, and the views that no page shows, into a folder.</summary>
 internal sealed class GalleryRunner(string folder, ScriptRun run)
 {
     private const string EmptyScene = "Gallery";
 
     private readonly List<string> _drawn = [];
+    private readonly HashSet<string> _seenNodes = [];
     private bool _isGameUp;
 
     public static bool Draw(string folder, string filter)
@@ -34,24 +35,39 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
         })];
         pages.AddRange(MapPages.Paths.Select(path =>
             new Page($"maps/{Path.GetFileName(path)}", true, 30, () => MapPages.Whole(path), IsBare: false)));
-        var shown = pages.Select(page => Path.GetFileName(page.Name)).ToHashSet();
         pages.AddRange(Templates.All
-            .Where(template => !shown.Contains(template.Name) && !template.Path.StartsWith(Templates.SceneFolder) && template.Name != "*")
-            .Select(template => new Page($"templates/{template.Name}", true, 20, () => ShowBare(template), IsBare: true)));
+            .Where(template => !template.Path.StartsWith(Templates.SceneFolder) && template.Name != "*")
+            .Select(template => new Page($"templates/{template.Name}", true, 60, () => ShowBare(template), IsBare: true)));
         return pages;
     }
 
-    private static void ShowBare(Template template) => template.Instantiate(Canvas.Create("Gallery"));
+    private static void ShowBare(Template template) => template.Instantiate(Canvas.Create("Bare"));
+
+    // Cells and field objects mean something only in their places, and a dialog with no words or no title is waiting for its opener.
+    private static bool IsWholeView() =>
+        Scene.FindByPath("Bare")?.Children is [var root]
+        && (root.GetComponent<BasePopup>() is not null || root.GetComponent<OutgameBaseScreen>() is not null)
+        && SceneView.Labels().Any()
+        && !Scene.Nodes().Any(node => node.Name == "Ribbon" && node.GetComponentInChildren<Label>() is { Text: "" });
 
     private bool Draw(Page page)
     {
+        if (page.IsBare && _seenNodes.Contains(Path.GetFileName(page.Name)))
+            return true;
+
         try
         {
             if (page.NeedsGame && !_isGameUp)
                 StartGame();
             ClearScene();
             page.Build();
+            if (page.IsBare && !IsWholeView())
+                return true;
+
+            if (Scene.Name == EmptyScene && Scene.Find<BasePopup>() is not null && Scene.FindByPath("Gallery") is null)
+                UiPages.Show(Backdrop());
             GameLoop.Step(page.Frames);
+            _seenNodes.UnionWith(Scene.Nodes().Select(node => node.Name));
             Pictures.Save(Path.Combine(folder, page.Name + ".png"));
             _drawn.Add(page.Name);
             run.ThrowOnLoggedError();

@@ -57,7 +57,7 @@ public sealed partial class QuestSelectScreen : OutgamePUNBaseScreen
         _survivalPitch.Text = type switch
         {
             Vs100Type.Infection => "オニになって仲間を増やせ！",
-            Vs100Type.KeyFes => "青い鍵を見つけ出せ！",
+            Vs100Type.KeyFes => "青カギを見つけ出せ！",
             _ => "100人で最後まで逃げきれ！",
         };
     }

@@ -2,11 +2,8 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen
 {
-    private const float VideoButtonRoom = 136;
+    private const float VideoButtonRoom = 144;
     private const float SideGap = 28;
-
-    /// <summary>Closer, so that the three daily games fit above the egg.</summary>
-    private const float DailyGap = 20;
 
     private ImagesHolder _chara = null!;
     private Button _charaButton = null!;
@@ -25,6 +22,7 @@ partial class HomeScreen
         Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
         Column(
                 Node.Create(new InfoNewsButton(88)),
+                Node.Create<BingoHomeBanner>(),
                 _bannerGather = Node.Create<HomeBannerGather>(),
                 Node.Create<HomeGatherAppeal>(),
                 Node.Create<HomeBannerRun>(),
@@ -33,11 +31,10 @@ partial class HomeScreen
                 Node.Create<HomeAttackButton>())
             .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
         Column(
-                Node.Create<BingoHomeBanner>(),
                 Node.Create<ButtonHomeScratch>(),
                 Node.Create<JyankenButton>(),
                 Node.Create<ButtonHomeLottery>())
-            .Gap(DailyGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
+            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
         _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
         Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, Theme.FooterHeight + 40),
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());

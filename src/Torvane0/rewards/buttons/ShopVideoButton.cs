@@ -44,7 +44,7 @@ public sealed class ShopVideoButton : Component
     }
 
     protected override Node Layout() => Column(
-        _sliderVideoCount = Gauge(height: 36)
+        _sliderVideoCount = WashedGauge(height: 36)
             .Holding(_textVideoCount = Outlined().Filling(), _textVideoCountMax = GoldText("MAX", Theme.TextBody).Filling()),
         _buttonVideo = VideoButton().Stretched()
             .Holding(_imageShadow = Cover(_textComplete = Outlined("本日は終了", Theme.TextLarge)).Tinted(Theme.Ink), _iconNew = Badge()),

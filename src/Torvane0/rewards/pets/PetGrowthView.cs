@@ -20,5 +20,5 @@ public sealed class PetGrowthView : Component
         Showcase(_thumbnail = Icon(size: 192).Named("Thumbnail")),
         Row(
             _textLv = GoldText(size: Theme.TextTitle),
-            _slider = Gauge(height: 40).Growing().Holding(_textExp = Outlined().Filling()))).Gap(0);
+            _slider = WashedGauge(height: 40).Growing().Holding(_textExp = Outlined().Filling()))).Gap(0);
 }

@@ -43,7 +43,7 @@ public sealed class PopupHomePet : BasePopup
         body: Column(
             Showcase(Picture("Textures/Egg/Normal", 176, 176).With(new Animator(Motion.Pulse))),
             Row(Line("ペットが生まれるまで あと"), _textTime = GoldText(size: Theme.TextTitle)).Gap(8),
-            _slider = Gauge(height: 40).Holding(_textPt = Outlined().Filling()),
+            _slider = WashedGauge(height: 40).Holding(_textPt = Outlined().Filling()),
             Caption("1秒ごとに1ptたまるぞ")),
         buttons: [_OkButton = VideoButton().Wide(360)
             .Holding(_coolDown = Cover(_textRemainTime = Outlined(size: Theme.TextLarge)))],

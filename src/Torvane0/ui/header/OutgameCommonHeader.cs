@@ -4,8 +4,10 @@ namespace Torvane0.UI;
 public sealed class OutgameCommonHeader : BaseRefresher
 {
     private const int MostCountersBesideLevel = 2;
+    private const int MostCountersBesideAvatar = 3;
 
     private Button _buttonBack = null!;
+    private Node _avatar = null!;
     private Node _level = null!;
     private Node _uiBar = null!;
     private Node _gap = null!;
@@ -34,7 +36,7 @@ public sealed class OutgameCommonHeader : BaseRefresher
     protected override Node Layout() => Row(
             Block(Theme.Ink.WithAlpha(0.86f)).Filling(),
             _buttonBack = BackButton().Named("Back"),
-            RewardTile(_imageRefresherSkin = Node.Create<ImageRefresher>().Sized(60), size: 76).Named("Avatar"),
+            _avatar = RewardTile(_imageRefresherSkin = Node.Create<ImageRefresher>().Sized(60), size: 76).Named("Avatar"),
             _level = Node.Create<UserLevelGauge>().Wide(128),
             _gap = Spring(),
             _uiBar = Row().Gap(8).Growing(),
@@ -54,6 +56,7 @@ public sealed class OutgameCommonHeader : BaseRefresher
 
     private void RefreshCounters(PlayerDataType[] types)
     {
+        _avatar.SetActive(types.Length <= MostCountersBesideAvatar);
         _level.SetActive(types.Length <= MostCountersBesideLevel);
         _gap.SetActive(types.Length < MostCountersBesideLevel);
         var cells = _uiBar.FitCells<OutgameCommonHeaderMoneyCell, PlayerDataType>(PrefabsType.OutgameCommonHeaderMoneyCell, types);

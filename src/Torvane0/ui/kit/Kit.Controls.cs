@@ -5,10 +5,17 @@ partial class Kit
     /// <summary>A bar that runs up to its slider's value, which is 0 to 1 unless its limits are set. The player cannot move it.</summary>
     public static Slider Gauge(Color? color = null, float height = 28)
     {
-        var fill = Sliced(KitArt + "Capsule").Named("Fill").Tinted(color ?? Theme.Teal).Filling(Math.Min(5, height / 5));
+        var fill = GaugeFill(color ?? Theme.Teal, height);
         var slider = Sliced(KitArt + "Pill").Named("Gauge").Sized(200, height).Stretched().Holding(fill).Node
             .AddComponent(new Slider { Interactable = false });
         return slider.With(new GaugeLook(slider, fill));
+    }
+
+    /// <summary>A gauge under a lavender wash, which brings a loud fill colour into the theme.</summary>
+    public static Slider WashedGauge(float height = 28)
+    {
+        var (slider, wash) = (Gauge(height: height), GaugeFill(Color.Lerp(Theme.Rim, Color.White, 0.3f).WithAlpha(0.65f), height));
+        return slider.Holding(wash).With(new GaugeLook(slider, wash));
     }
 
     /// <summary>A slider with a knob to drag.</summary>
@@ -83,4 +90,7 @@ partial class Kit
         var field = Surface("Field", Box(360, 72, hint, text, frame)).Stretched().AddComponent(new InputField { CharacterLimit = limit });
         return field.With(new FieldLook(field, text, hint, caret, frame));
     }
+
+    private static Image GaugeFill(Color color, float height) =>
+        Sliced(KitArt + "Capsule").Named("Fill").Tinted(color).Filling(Math.Min(5, height / 5));
 }

@@ -10,7 +10,7 @@ public sealed class PopupTutorialSelect : BasePopup
         body: Column(
             Entry(TutorialType.Tutorial, "Icons/Menu/Lantern", "100人サバイバル"),
             Entry(TutorialType.HowtoDravikFive, "Icons/Mode/DravikFive", "ドラヴィクV"),
-            Entry(TutorialType.HowtoGati, "Icons/Mode/Gati", "パーティバトル"),
+            Entry(TutorialType.HowtoGati, "Icons/Mode/Gati", "ガチバトル"),
             Entry(TutorialType.Wolf, "Icons/Mode/Wolf", "人狼").Holding(Node.Create<NewNotification>().At(Anchor.Right, -72)),
             Entry(TutorialType.Infection, "Icons/Mode/Infection", "感染")),
         buttons: [_NoButton = QuietButton()]);

@@ -46,7 +46,7 @@ internal static class CastPages
 
     private static void Page(string title, Node body) => UiPages.Show(ScreenFrame(Heading(title), body));
 
-    private static Node Cell(string name, string sheet) => Column(Standing(sheet, 117, 130), Line(name, 13)).Gap(0);
+    private static Node Cell(string name, string sheet) => Column(Standing(sheet, 117, 130), Line(name, 12)).Gap(0);
 
     private static Image Standing(string sheet, float width, float height)
     {

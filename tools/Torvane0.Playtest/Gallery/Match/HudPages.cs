@@ -25,7 +25,7 @@ internal static class HudPages
         flag.Refresh(1, 2, 1);
         item.Refresh(TreasureType.RaceGoalKey);
         log.AddLog("[死亡] ".SetColor("yellow") + "ひなた");
-        log.AddLog("こはくが青鍵を見つけた！", ChatColorType.Yellow);
+        log.AddLog("こはくが青カギを見つけた！", ChatColorType.Yellow);
         Over(Column(
             Row(Placed(PrefabsType.BlueCounter), Placed(PrefabsType.RemainTime)),
             Row(Placed(PrefabsType.MissionPanelLeft), flag),
@@ -62,7 +62,7 @@ internal static class HudPages
     }
 
     [Gallery("hud/escaped", Frames = 60)]
-    public static void Escaped() => Over(Node.Create<EscapeCheer>());
+    public static void Escaped() => Over(Node.Create<EscapeCheer>().Filling());
 
     [Gallery("hud/PopupPractice")]
     public static void Practice(ScriptRun run) => BasePopup.Open<PopupPractice>()!.Init("れんしゅう", "", "", "はじめる", null, null);

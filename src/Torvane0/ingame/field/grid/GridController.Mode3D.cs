@@ -58,7 +58,7 @@ partial class GridController : ICameraManagerDelegate
     private async Task GenerateWallBlocksAsync(TileTheme theme, CancellationToken cancellationToken)
     {
         var raised = _raised = Manager3D.I.AddStage(this);
-        Node.Create<NightSky>(raised);
+        Node.Create(new NightSky(theme.Sky), raised);
         var storeys = Array.ConvertAll(UpperStoreys, GetTilemap);
         foreach (var row in MapCells().GroupBy(cell => cell.Y))
         {

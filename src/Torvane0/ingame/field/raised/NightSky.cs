@@ -9,9 +9,9 @@ public sealed class NightSky : Renderer
     private const float Top = 100;
     private const float Depth = 10;
 
-    private readonly Sprite _sky = Art.Sprite("Tiles/Sky");
+    private readonly Sprite _sky;
 
-    public NightSky() => SortingLayer = SortingLayer.Background;
+    public NightSky(Sprite sky) => (_sky, SortingLayer) = (sky, SortingLayer.Background);
 
     public override void Draw(DrawList list)
     {

@@ -17,7 +17,7 @@ partial class StartCountDown
         Logo("TextReadyGatiLogo", "Icons/Mode/Gati").Hidden());
 
     [Prefab(PrefabsType.StartCountDownBlueKey)]
-    private static Node BlueKey() => Build("青鍵祭", Logo("Logo", "Textures/TreasureItem/BlueKey"));
+    private static Node BlueKey() => Build("青カギまつり", Logo("Logo", "Textures/TreasureItem/BlueKey"));
 
     [Prefab(PrefabsType.StartCountDownDailyEvent)]
     private static Node DailyEvent() => Build("曜日イベント開催中", Logo("Logo", "Icons/Mode/Weekday"));

@@ -11,12 +11,14 @@ public sealed class TileTheme
 
     private readonly Dictionary<string, Tile> _walls;
     private readonly ILookup<string, Tile> _named;
+    private readonly string _skyPath;
 
     public TileTheme(TileThemeType type)
     {
         _walls = TilesOf($"Tiles/Walls/{type}").ToDictionary(tile => tile.Name);
         _named = TilesOf($"Tiles/Floors/{type}").Concat(TilesOf($"Tiles/Decor/{type}")).ToLookup(tile => tile.Name);
         Paving = new JoinedTiles($"Tiles/Ground/Paving{type}");
+        _skyPath = $"Tiles/Skies/{type}";
     }
 
     /// <summary>Draws nothing: for layers that are never seen, and for the wall cells under a lamp, a prop or a landmark.</summary>
@@ -32,6 +34,7 @@ public sealed class TileTheme
     public Sprite CubeSide => _walls["CubeSide"].Sprite!;
     public Sprite FragileCubeSide => field ??= WithoutShadow(FragileWall.Sprite!);
     public Sprite CubeTop => _walls["CubeTop"].Sprite!;
+    public Sprite Sky => Art.Sprite(_skyPath);
 
     public Tile Floor(Vector2Int cell) => Pick("Floor", Noise(cell, 1));
 

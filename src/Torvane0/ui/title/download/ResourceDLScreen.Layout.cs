@@ -14,10 +14,9 @@ partial class ResourceDLScreen
                 Line("ダウンロード"),
                 TextStorage = Caption(),
                 Spring(),
-                ProgressFileCountText = Caption(),
+                Column(ProgressFileCountText = Caption(), ProgressBar = Gauge(height: 12).Wide(64)).Gap(0),
                 ProgressPercentageText = Outlined(size: Theme.TextLarge).Tinted(Theme.Amber)).Gap(12).Tall(40),
-            _wholeBar = Gauge(Theme.Amber),
-            ProgressBar = Gauge(height: 16))
+            _wholeBar = Gauge(Theme.Amber))
         .Wide(Theme.DialogWidth)
         .At(Anchor.Bottom, 0, Theme.Margin);
 }
