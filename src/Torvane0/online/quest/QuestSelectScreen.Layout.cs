@@ -26,7 +26,7 @@ partial class QuestSelectScreen
                     Titles(Heading(VorgelGameMode.DravikFive.Title()!), Node.Create<DravikFiveTimeAttackText>())).Named("DravikFive"),
                 _buttonGati = Of(
                     Wide, 200, Scenery("gati"),
-                    Titles(Heading(VorgelGameMode.Gati.Title()!), Outlined("オニに変身して戦え！", Theme.TextSmall), y: 42),
+                    Titles(Heading(VorgelGameMode.Gati.Title()!), Outlined("ヴォルゲになって戦え！", Theme.TextSmall), y: 42),
                     Streak(ConsecutiveWinGameMode.Gati),
                     _gatiLock = Cover(Icon("Lock"), Outlined(GatiLockText())).Filling(4)).Named("Gati"),
                 Row(_buttonWolf = Node.Create<QuestWolfButton>(),

@@ -33,7 +33,7 @@ public sealed class PopupGatiBattleModeSelect : BasePopup
                 _gatiBattleMask = Cover(Outlined(VorgelGameMode.Gati.Title()!), Icon("Lock"), _gatiBattleLockText = Outlined())
                     .Tinted(Theme.Night).Hidden(),
                 _gatiBattleCommingSoon = Chip("準備中", Theme.Rose).At(Anchor.TopRight, 0, 8).Hidden())),
-            _tutorialButton = LinkButton("ガチバトルの遊び方")),
+            _tutorialButton = LinkButton("ガチバトルのあそびかた")),
         close: _NoButton = CloseButton());
 
     protected override void OnCreate()

@@ -22,7 +22,7 @@ partial class PopupRaceSelect
             ListRow(Icon("Icons/Mode/Race"), _textTotalScore = Line().Growing()),
             RaceKit.NextReward(out _rewardThumbnail, out _textScoreForNextReward, out _btnRewardList, out _imageRewardNoti),
             _Description = Paragraph(size: Theme.TextSmall),
-            _btnHelp = SmallButton("遊び方", Tone.Violet).Wide(280).Named("Help")),
+            _btnHelp = SmallButton("あそびかた", Tone.Violet).Wide(280).Named("Help")),
         buttons:
         [
             _OkButton = PrimaryButton().Wide(504).Named("Join").Holding(

@@ -19,6 +19,9 @@ internal static class RacePages
         BasePopup.Open<PopupRaceRewardSelect>();
     }
 
+    [Gallery("races/boss-offer")]
+    public static void BossOffer(ScriptRun run) => BasePopup.Open<PopupExStageChallenge>()!.Init(ExStageType.Normal);
+
     [Gallery("races/PopupGPRaceSelect")]
     public static void GrandPrix(ScriptRun run) => BasePopup.Open<PopupGPRaceSelect>();
 

@@ -3,6 +3,9 @@ namespace Torvane0.Playtest;
 /// <summary>The tower list, each tower's column and the popups on the way in.</summary>
 internal static class TowerPages
 {
+    [Gallery("towers/PopupTowerHowTo")]
+    public static void HowTo(ScriptRun run) => PopupTowerHowTo.Show(PopupTowerHowToType.Tower);
+
     [Gallery("towers/select")]
     public static void Select(ScriptRun run) => Show(OutgameScreenType.TowerSelect, 1);
 

@@ -7,6 +7,6 @@ public sealed class PopupInfection1 : BasePopup
 
     protected override Node Layout() => Dialog(
         title: _Title = Heading("感染中"),
-        body: Column(Icon("Icons/Mode/Infection", 160), _Description = Paragraph("次のサバイバルでは\nあなたがオニになります")),
+        body: Column(Icon("Icons/Mode/Infection", 160), _Description = Paragraph("次のサバイバルでは\nあなたがヴォルゲになります")),
         buttons: [_OkButton = PrimaryButton()]);
 }

@@ -16,7 +16,7 @@ public sealed class MatchRoomBanner(params VorgelGameMode[] gameModes) : Compone
         Sliced("Backgrounds/Banner/Frame").Filling()).With(new MatchRoomBanner(modes));
 
     [Prefab(PrefabsType.MatchRoomBannerGati)]
-    public static Node Gati() => Plate(Theme.Rose, [VorgelGameMode.Gati], Pitch("オニに変身して戦え！", "最後のひとりがガチドラヴィク"));
+    public static Node Gati() => Plate(Theme.Rose, [VorgelGameMode.Gati], Pitch("ヴォルゲになって戦え！", "最後のひとりがガチドラヴィク"));
 
     [Prefab(PrefabsType.MatchRoomBannerWolf)]
     public static Node Wolf() => Plate(Theme.Rim, [VorgelGameMode.Wolf], Pitch("この中に人狼がいる…", "会議で見破って追放しよう"));

@@ -12,15 +12,17 @@ partial class TowerScreen
 
     protected override Node Layout() => FullScreen(
         Block(Theme.Night).Filling(),
-        _scroll = Scrolling(new ScrollView(), _contentScroll = Column().Gap(0))
+        _scroll = Scrolling(new ScrollView(), Column(_contentScroll = Column().Gap(0).Stretched(), Signboard()))
             .Filling(new Insets(0, Theme.HeaderHeight, 0, Theme.FooterHeight + OutgameCommonFooterOptionUITower.Height)),
-        Ribbon(_title = Heading()).At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
         Column(
             _btnScrollTop = ScrollButton("Top"),
             _btnScrollUp = ScrollButton("Up"),
             Space(8),
             _btnScrollDown = ScrollButton("Down"),
             _btnScrollBottom = ScrollButton("Bottom")).Gap(8).Snug().At(Anchor.Right, -6, 40));
+
+    // It hangs over the door, where it hides no floor.
+    private Node Signboard() => Ribbon(_title = Heading()).At(Anchor.Bottom, 0, 120);
 
     private static Button ScrollButton(string way) => IconButton($"{ResourcesData.OutgameTowerPath}Scroll{way}", size: Theme.TouchSize);
 }
