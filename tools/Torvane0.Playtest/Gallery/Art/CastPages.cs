@@ -19,8 +19,9 @@ internal static class CastPages
     public static void TopSkins(ScriptRun _) => Skins("スキン ★4", skin => skin.Rarity == 4);
 
     [Gallery("cast/monsters")]
-    public static void Monsters(ScriptRun _) =>
-        Roster("ヴォルゲ", MasterDatas.List<BlueEntity>().Select(blue => Cell(blue.Name, new SkinEntity(blue).SpriteSheetPath())));
+    public static void Monsters(ScriptRun _) => Roster("ヴォルゲ", MasterDatas.List<BlueEntity>()
+        .Select(blue => (blue.Name, Sheet: new SkinEntity(blue).SpriteSheetPath()))
+        .DistinctBy(look => look.Sheet).Select(look => Cell(look.Name, look.Sheet)));
 
     [Gallery("cast/pets")]
     public static void Pets(ScriptRun _) => Page("ペット", GridOf(6, new Vector2(88, 124),

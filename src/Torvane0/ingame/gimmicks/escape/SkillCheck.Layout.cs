@@ -17,7 +17,7 @@ partial class SkillCheck
             Sliced("UI/Kit/Pill").Across(Anchor.Bottom, 32),
             Sliced("UI/Kit/Capsule").Tinted(Theme.Teal).Sized(BandHalfWidth * 2 * Zoom, 22).At(Anchor.Bottom, 0, 5),
             new Node("Travel", Arrow()) { LocalScale = new(Zoom, Zoom, 1) }),
-        _description = Line()).Gap(8).Wide(408).At(Anchor.Center, 0, -200)).Untouchable();
+        _description = Line()).Gap(8).Wide(408).At(Anchor.Center, 0, -400)).Untouchable();
 
     private Node Arrow() => Picture("UI/Gimmick/Arrow", 16, 24).Named("Arrow").At(Anchor.Center, -ArrowMaxRange)
         .With(new Animator(Swing)).With(_arrowAnimator = new BaseAnimator()).Node;

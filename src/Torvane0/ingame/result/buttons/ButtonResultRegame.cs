@@ -7,7 +7,7 @@ public sealed class ButtonResultRegame : Component
 
     private Button _button = null!;
 
-    protected override Node Layout() => (_button = SecondButton("もう一度").Wide(184)).Node;
+    protected override Node Layout() => (_button = SecondButton("もう一度").Wide(176)).Node;
 
     protected override void OnStart()
     {

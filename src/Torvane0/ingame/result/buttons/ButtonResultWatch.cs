@@ -11,7 +11,7 @@ public sealed class ButtonResultWatch : IntervalUpdateMonoBehaviour
         || (IngameService.IsResultWin ? ThisMatch.IsSurvival || ThisMatch.IsWolf : ThisMatch.Field?.Survivors.Count <= 1);
 
     protected override Node Layout() =>
-        (_button = FaceButton(Tone.Violet, Icon("Icons/Menu/Eye", 40), Outlined("観戦", Theme.TextLarge)).Wide(176)).Node;
+        (_button = FaceButton(Tone.Violet, Icon("Icons/Menu/Eye", 40), Outlined("観戦", Theme.TextLarge)).Wide(168)).Node;
 
     protected override void OnStart()
     {

@@ -22,7 +22,7 @@ partial class TowerScreen
             _btnScrollBottom = ScrollButton("Bottom")).Gap(8).Snug().At(Anchor.Right, -6, 40));
 
     // It hangs over the door, where it hides no floor.
-    private Node Signboard() => Ribbon(_title = Heading()).At(Anchor.Bottom, 0, 120);
+    private Node Signboard() => Ribbon(_title = Heading()).At(Anchor.Bottom, 0, 108);
 
     private static Button ScrollButton(string way) => IconButton($"{ResourcesData.OutgameTowerPath}Scroll{way}", size: Theme.TouchSize);
 }
