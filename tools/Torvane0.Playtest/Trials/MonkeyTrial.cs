@@ -10,6 +10,19 @@ internal static class MonkeyTrial
     /// <summary>Each round is a launch on a later day, and is played whether or not the one before it held.</summary>
     private const int Rounds = 8;
 
+    /// <summary>What the monkey favours, a round each. Left to itself it mostly plays what the home screen offers.</summary>
+    private static readonly string[] Tastes =
+    [
+        "",
+        "Play Survival",
+        "Footer/TowerSelect CellTowerSelect Floor1 Floor2 Floor3 \"挑戦する\"",
+        "Play FriendMatch CreateVs100 Create",
+        "BingoHomeBanner ButtonHomeScratch JyankenButton \"けずる\" Paa",
+        "Play Gati Wolf DravikFive",
+        "TopScreen/Menu \"データ引き継ぎ\" \"同意する\" InputUserId InputPassword Create Migrate Footer/Menu \"タイトル\"",
+        "Play Survival Footer/TowerSelect CellTowerSelect Floor1 \"挑戦する\"",
+    ];
+
     /// <param name="seeds">One seed, or a range of them.</param>
     [Benchmark("monkey", IsLong = true)]
     private static object Measure(string seeds = "1-20")
@@ -54,7 +67,7 @@ internal static class MonkeyTrial
         $"clock +{(round * 25) + (seed * 31)}h",
         .. seed % 2 == 0 && round == 0 ? ["reach-home", "advance-profile"] : Array.Empty<string>(),
         $"latency {(round % 2 == 0 ? 0 : 0.3)}",
-        $"monkey {Actions / Rounds}",
+        $"monkey {Actions / Rounds} {Tastes[(round + (seed / 2)) % Tastes.Length]}",
         "find-home",
     ];
 }

@@ -4,7 +4,8 @@ namespace Torvane0.Playtest;
 /// A player with no plan, but curious: it prefers what it has tapped least, and leaves a place that it has tired of. It has a random source
 /// of its own, so the game's draws do not shift with its choices.
 /// </summary>
-internal sealed class Monkey(ScriptRun run)
+/// <param name="favourites">Targets that it never tires of, which draw it into one part of the game.</param>
+internal sealed class Monkey(ScriptRun run, Word[] favourites)
 {
     private const int ActionsUntilBored = 60;
     private const int TrailLength = 14;
@@ -34,12 +35,17 @@ internal sealed class Monkey(ScriptRun run)
         ?? (SceneType.Ingame.IsNow() ? $"Ingame.{IngameService.CurrentGameMode}.{IngameService.CurOfflineMapType}"
             : Scene.FindAll<OutgameBaseScreen>().LastOrDefault()?.GetType().Name ?? Scene.Name);
 
-    /// <summary>One action, and a pause that is often shorter than any transition.</summary>
+    private static bool IsPlaying => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown
+        && GridController.Instance.IfAlive()?.MyChara is { IsDead: false } && PressPoint(new Word("ButtonResultHome", false)) is null;
+
+    /// <summary>One action, and a pause that is often shorter than any transition. It never wins by itself, so some wins are given.</summary>
     public void Roam()
     {
         string place = Place;
         Places[place] = Places.GetValueOrDefault(place) + 1;
         _stay = (place, place == _stay.Place ? _stay.Actions + 1 : 0);
+        if (_stay.Actions == ActionsUntilBored && IsPlaying && _random.Next(2) == 0)
+            MainController.Instance?.OnTapWinDebug();
         if (_stay.Actions > ActionsUntilBored)
         {
             Leave();
@@ -72,6 +78,9 @@ internal sealed class Monkey(ScriptRun run)
         var anywhere = new Vector2(_random.Next(Screen.Width), _random.Next(Screen.Height));
         switch (_random.Next(20))
         {
+            case < 5 when Favourite() is { } favourite:
+                Tap(favourite);
+                break;
             case < 12:
                 Tap(FreshControl() ?? anywhere);
                 break;
@@ -102,6 +111,8 @@ internal sealed class Monkey(ScriptRun run)
         }
         HandCommands.TapAt(run, point, seconds);
     }
+
+    private Vector2? Favourite() => favourites.OrderBy(_ => _random.Next()).Select(PressPoint).FirstOrDefault(point => point is not null);
 
     // A control's chance falls with its taps, so the header and the footer do not keep calling the monkey away.
     private Vector2? FreshControl() => Scene.FindAll<Control>()

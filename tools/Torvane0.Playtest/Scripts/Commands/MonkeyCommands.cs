@@ -3,8 +3,8 @@ namespace Torvane0.Playtest;
 /// <summary>Letting the <see cref="Monkey"/> play.</summary>
 internal static class MonkeyCommands
 {
-    [ScriptCommand("monkey", "makes random taps, drags and key presses, and notes where it went as \"places\"")]
-    private static void Play(ScriptRun run, int actions) => Watch(run, monkey =>
+    [ScriptCommand("monkey", "makes random taps, drags and key presses, favouring any targets named; notes its \"places\"")]
+    private static void Play(ScriptRun run, int actions, Word[] favourites) => Watch(run, favourites, monkey =>
     {
         run.Notes.Set("places", "");
         for (int i = 0; i < actions && !App.IsQuitRequested; i++)
@@ -13,7 +13,7 @@ internal static class MonkeyCommands
     });
 
     [ScriptCommand("find-home", "from wherever the monkey has left the game, takes every way out until the home screen is in reach")]
-    private static void FindHome(ScriptRun run) => Watch(run, monkey =>
+    private static void FindHome(ScriptRun run) => Watch(run, [], monkey =>
     {
         const int MostTries = 1500;
         for (int tries = 0; !App.IsQuitRequested && !Monkey.IsHome; tries++)
@@ -25,9 +25,9 @@ internal static class MonkeyCommands
     });
 
     /// <summary>Plays on past errors, and then fails with each distinct one and the taps that led to it.</summary>
-    private static void Watch(ScriptRun run, Action<Monkey> play)
+    private static void Watch(ScriptRun run, Word[] favourites, Action<Monkey> play)
     {
-        var monkey = new Monkey(run);
+        var monkey = new Monkey(run, favourites);
         var findings = new Dictionary<string, string>();
         run.ErrorTaker = Find;
         try
