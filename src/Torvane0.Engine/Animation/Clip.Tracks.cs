@@ -27,9 +27,6 @@ partial class Clip
     public Clip MoveY(ClipTarget target, params ReadOnlySpan<Keyframe<float>> keys) =>
         AddTrack(target, RestPosition.Of, static (rest, y) => rest.ShiftY(y), float.Lerp, keys);
 
-    public Clip Size(ClipTarget target, params ReadOnlySpan<Keyframe<Vector2>> keys) =>
-        Vector<Node>(target, static (node, size) => node.SizeDelta = size, keys);
-
     /// <summary>Fades a world sprite, or a UI node with all that it holds.</summary>
     public Clip Alpha(ClipTarget target, params ReadOnlySpan<Keyframe<float>> keys) =>
         AddTrack(target, Appearance.FaderOf, Appearance.SetAlpha, float.Lerp, keys);

@@ -21,9 +21,6 @@ public sealed partial class ParticleSystem : Renderer
 
     public void Play() => (IsEmitting, _roundTime, _owed) = (true, 0, 0);
 
-    /// <summary>Lets the living particles run out.</summary>
-    public void Stop() => IsEmitting = false;
-
     protected override void OnEnable()
     {
         base.OnEnable();

@@ -19,7 +19,9 @@ internal static class LineBreaks
         return IsSpace(before) || before >= FirstWideCharacter || after >= FirstWideCharacter;
     }
 
-    /// <summary>Guesses from the scripts alone where a phrase starts: after a pause, or where a particle meets a word not in hiragana.</summary>
+    /// <summary>
+    /// Guesses from the scripts alone where a phrase starts: after a pause, or where a particle meets a word not in hiragana.
+    /// </summary>
     public static bool StartsPhrase(int before, int after) =>
         IsSpace(before) || IsIn(Pauses, before) || IsIn(NeverLast, after)
         || (IsIn(WordEndings, before) && after is 'お' or 'ご' or < 'ぁ' or > 'ゖ');

@@ -31,6 +31,12 @@ public static class SceneView
     /// <summary>What takes a press meant for this node: the control round it, else the first one in it, else the node itself.</summary>
     public static Node Pressable(Node node) => node.GetComponentInParent<Control>() ?? node.GetComponentInChildren<Control>() ?? node;
 
+    /// <summary>Where to press the first of the targets that a finger can reach.</summary>
+    public static Vector2? FirstInReach(params Word[] targets) =>
+        targets.SelectMany(Find).Select(PressPoint).FirstOrDefault(point => point is not null);
+
+    public static bool IsInReach(Word target) => FirstInReach(target) is not null;
+
     /// <summary>Where to press to reach the node; null while it is covered, off the screen or switched off.</summary>
     public static Vector2? PressPoint(Node node)
     {

@@ -36,7 +36,8 @@ internal static class MainRoad
         for (int taps = 0; taps < MostTaps; taps++)
         {
             var (isOver, point) = (false, default(Vector2?));
-            if (!run.TryUntil(() => (isOver = App.IsQuitRequested || hasArrived()) || (point = NextTap(targets)) is not null, Patience, 20))
+            bool IsDecided() => (isOver = App.IsQuitRequested || hasArrived()) || (point = SceneView.FirstInReach(targets)) is not null;
+            if (!run.TryUntil(IsDecided, Patience, 20))
                 throw new ScriptException($"the player is stuck here:\n{SceneView.Describe()}");
             if (isOver)
                 return;
@@ -49,9 +50,6 @@ internal static class MainRoad
         throw new ScriptException($"the road leads nowhere in {MostTaps} taps");
     }
 
-    private static Vector2? NextTap(Word[] targets) =>
-        targets.SelectMany(SceneView.Find).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
-
     /// <summary>It would lead into a match of its own.</summary>
     private static void SkipFirstTutorial()
     {
@@ -59,7 +57,7 @@ internal static class MainRoad
             MainTutorialPhase.CompletedMainTutorial.Complete();
     }
 
-    private static bool IsInReach(string name) => SceneView.Find(new Word(name, false)).Any(node => SceneView.PressPoint(node) is not null);
+    private static bool IsInReach(string name) => SceneView.IsInReach(new Word(name, false));
 
     private static Word[] Words(string text) => ScriptLine.Parse("", $"tap {text}")!.Arguments;
 }

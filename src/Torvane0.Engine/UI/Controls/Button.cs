@@ -5,9 +5,6 @@ public class Button : Control
 {
     public UiEvent OnClick { get; } = new();
 
-    /// <summary>The first image on the button or below it.</summary>
-    public Image? Image => Node.GetComponentInChildren<Image>(includeInactive: true);
-
     /// <summary>The first text on the button or below it.</summary>
     public Label? Label => Node.GetComponentInChildren<Label>(includeInactive: true);
 

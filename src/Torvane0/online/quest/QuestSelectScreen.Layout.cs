@@ -34,7 +34,7 @@ partial class QuestSelectScreen
             .Named("Wrapper").Gap(8).Filling(new Insets(0, Theme.HeaderHeight, 0, Theme.FooterHeight)).With(new Animator(Motion.FadeIn)));
 
     private static string GatiLockText() =>
-        GatiService.IsGatiBattleUnlocked ? string.Format(GlobalWord.GatiBattleReleaseLevelText, GatiService.PlayablePlayerLevel) : "準備中";
+        GatiService.IsGatiBattleUnlocked ? GatiService.ReleaseLevelText : "準備中";
 
     private static Node Streak(ConsecutiveWinGameMode mode) => Row(
             Node.Create(new ContinuousWinCountText(mode)).Growing(),

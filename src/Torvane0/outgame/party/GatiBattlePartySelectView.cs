@@ -13,7 +13,7 @@ public sealed class GatiBattlePartySelectView : Component
     {
         _party.ShowCurrent();
         _lockPanelParent.Active = !GatiService.CanPlayGatiBattle;
-        _lockPanelText.Text = string.Format(GlobalWord.GatiBattleReleaseLevelText, GatiService.PlayablePlayerLevel);
+        _lockPanelText.Text = GatiService.ReleaseLevelText;
     }
 
     public void HideParticle() => _party.HideParticle();

@@ -22,7 +22,7 @@ public sealed class PopupGatiBattleModeSelect : BasePopup
         _gatiBattleButton.Interactable = GatiService.CanPlayGatiBattle && GatiService.IsGatiBattleUnlocked;
         _gatiBattleMask.Active = !GatiService.CanPlayGatiBattle;
         _gatiBattleCommingSoon.Active = !GatiService.IsGatiBattleUnlocked;
-        _gatiBattleLockText.Text = string.Format(GlobalWord.GatiBattleReleaseLevelText, GatiService.PlayablePlayerLevel);
+        _gatiBattleLockText.Text = GatiService.ReleaseLevelText;
     }
 
     protected override Node Layout() => Dialog(

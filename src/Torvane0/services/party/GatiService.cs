@@ -12,6 +12,8 @@ public static partial class GatiService
 
     public static int PlayablePlayerLevel => (int)MasterDatas.GetParam("can_play_gati_battle_level", 0);
 
+    public static string ReleaseLevelText => string.Format(GlobalWord.GatiBattleReleaseLevelText, PlayablePlayerLevel);
+
     public static bool CanPlayGatiBattle => MasterDatas.GetLevelUpEntity().id >= PlayablePlayerLevel;
 
     /// <summary>The stored party, or the default one in place of a party that the player cannot field.</summary>

@@ -38,7 +38,7 @@ public sealed class OutgameCommonFooter : BaseRefresher
         return cells;
     }
 
-    // TODO(battlepass): the option bars of the three passes
+    // TODO(pass): the option bars of the three passes
     protected override Node Layout() => FullScreen(
             Block(Theme.Ink).Filling(),
             Block(Theme.Rim).Across(Anchor.Top, 4),

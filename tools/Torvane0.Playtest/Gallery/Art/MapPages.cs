@@ -14,7 +14,7 @@ internal static class MapPages
         field.GetComponentInChildren<Vignette>()!.Enabled = false;
         var (corner, size) = field.MapBounds;
         var height = Math.Max(size.Y, size.X * Screen.Size.Y / Screen.Size.X);
-        AddCamera(Lens.Orthographic(height / 2), (corner + size.ToVector2() / 2).WithZ(-10));
+        PageCamera.Add(Lens.Orthographic(height / 2), (corner + size.ToVector2() / 2).WithZ(-10));
     }
 
     [Gallery("field/top-down")]
@@ -37,7 +37,7 @@ internal static class MapPages
     {
         var field = Load(Folder + "Map_001");
         Service.Mode3DService.Instance.TPSCameraParameters.ObjectRotationY = tilt;
-        AddCamera(Lens.Perspective(fieldOfView), from).LocalRotation = new Vector3(-tilt, 0, 0);
+        PageCamera.Add(Lens.Perspective(fieldOfView), from).LocalRotation = new Vector3(-tilt, 0, 0);
         Raise().Forget();
 
         async Task Raise()
@@ -56,7 +56,4 @@ internal static class MapPages
         field.InitRails(null);
         return field;
     }
-
-    private static Node AddCamera(Lens lens, Vector3 position) =>
-        new Node("Camera") { Position = position }.AddComponent(new Camera { Lens = lens, Background = UI.Theme.Ink }).Node;
 }

@@ -82,7 +82,7 @@ internal static class TilePages
                 block.AddComponent(new CubeRenderer { Side = theme.CubeSide, Top = theme.CubeTop });
             }
         }
-        AddCamera(90, new Vector3(6, 4, -4)).LocalRotation = new Vector3(-49, 0, 0);
+        PageCamera.Add(90, new Vector3(6, 4, -4)).LocalRotation = new Vector3(-49, 0, 0);
     }
 
     private static void Show(TileThemeType type, string[] map)
@@ -108,7 +108,7 @@ internal static class TilePages
             if (mark is 'm' or 'f')
                 mist.SetTile(cell, mark == 'm' ? SheetTile(9, 135 + index % 5) : SheetTile(26, 17 + index % 6));
         }
-        AddCamera(84.8f, new Vector3(6.5f, 11, -11.7f));
+        PageCamera.Add(84.8f, new Vector3(6.5f, 11, -11.7f));
     }
 
     private static Tile? SpecialAt(GroundTiles tiles, string[] map, Vector2Int cell)
@@ -143,7 +143,4 @@ internal static class TilePages
         (uint)cell.Y < map.Length && (uint)cell.X < map[0].Length ? map[^(cell.Y + 1)][cell.X] : '#';
 
     private static Tilemap AddLayer(int order) => new Node("Layer").AddComponent(new TilemapRenderer { SortingOrder = order }).Tilemap;
-
-    private static Node AddCamera(float fieldOfView, Vector3 position) => new Node("Camera") { Position = position }
-        .AddComponent(new Camera { Lens = Lens.Perspective(fieldOfView), Background = Color.Hex(0x15122b) }).Node;
 }

@@ -28,16 +28,14 @@ internal static class WorldPages
     [Gallery("engine/map")]
     public static void MapFromAbove()
     {
-        AddCamera(84.8f).Node.Position = new Vector3(5.5f, 8, -11);
+        PageCamera.Add(84.8f, new Vector3(5.5f, 8, -11));
         AddMap(isRaised: false);
     }
 
     [Gallery("engine/map-3d")]
     public static void MapFromBehind()
     {
-        var camera = AddCamera(90);
-        camera.Node.Position = new Vector3(5.5f, -0.5f, -5);
-        camera.Node.LocalRotation = new Vector3(-49, 0, 0);
+        PageCamera.Add(90, new Vector3(5.5f, -0.5f, -5)).LocalRotation = new Vector3(-49, 0, 0);
         AddMap(isRaised: true);
     }
 
@@ -60,14 +58,11 @@ internal static class WorldPages
             burst with { Stretch = 5, Size = 0.14f },
             burst with { Sprite = Sprite.White, Shading = Shading.Normal, Size = 0.16f, Spin = (-400, 400), Gravity = new(0, -3) },
         ];
-        AddCamera(60).Node.Position = new Vector3(0, 0, -14);
+        PageCamera.Add(60, new Vector3(0, 0, -14));
         foreach (var (index, emitter) in emitters.Index())
             Place(new ParticleSystem { Emitter = emitter }, new Vector3(index % 2 * 4.4f - 2.2f, 2.5f - index / 2 * 6, 0));
         GameLoop.Step(50);
     }
-
-    private static Camera AddCamera(float fieldOfView) =>
-        new Node("Camera").AddComponent(new Camera { Lens = Lens.Perspective(fieldOfView), Background = Color.Hex(0x15122b) });
 
     private static void AddMap(bool isRaised)
     {

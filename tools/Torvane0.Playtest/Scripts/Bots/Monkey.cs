@@ -68,8 +68,7 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
                 () => App.IsQuitRequested || !SceneType.Outgame.IsNow() || !CommonLoading.I.IsShown, "still loading", LongestWait, 10);
     }
 
-    private static Vector2? PressPoint(Word target) =>
-        SceneView.Find(target).Select(SceneView.PressPoint).FirstOrDefault(point => point is not null);
+    private static Vector2? PressPoint(Word target) => SceneView.FirstInReach(target);
 
     private static string Describe(Node node) => $"{node.Path} {node.GetComponentInChildren<Label>()?.PlainText.ReplaceLineEndings("")}";
 

@@ -51,10 +51,10 @@ internal static class HandCommands
         for (int taps = 0; taps < MostTaps; taps++)
         {
             var point = TryAim(run, Patience, [goal, .. targets]) ?? throw new ScriptException("nothing that was named can be reached");
-            if (!SceneView.Find(goal).Any(node => SceneView.PressPoint(node) is not null))
+            if (!SceneView.IsInReach(goal))
                 TapAt(run, point);
             // A popup may be about to cover the goal, so it has to stay in reach for a moment.
-            else if (!run.TryUntil(() => SceneView.Find(goal).All(node => SceneView.PressPoint(node) is null), 1.5f, LookEveryFrames))
+            else if (!run.TryUntil(() => !SceneView.IsInReach(goal), 1.5f, LookEveryFrames))
                 return;
         }
         throw new ScriptException($"{goal} is not in reach after {MostTaps} taps");
@@ -113,7 +113,7 @@ internal static class HandCommands
         bool isSteady = run.TryUntil(() =>
         {
             var before = point;
-            point = targets.SelectMany(SceneView.Find).Select(SceneView.PressPoint).FirstOrDefault(found => found is not null);
+            point = SceneView.FirstInReach(targets);
             if (point is null)
                 ScrollTowards(targets.SelectMany(SceneView.Find));
             return point is { } now && before is { } then && Vector2.Distance(now, then) < Drift;

@@ -7,8 +7,8 @@ partial class PlayerChara
 {
     private const double ActionKeptSeconds = 5;
 
-    private readonly PhotonSources _sentSources = new();
-    private readonly PhotonSources _receivedSources = new();
+    private readonly StreamSources _sentSources = new();
+    private readonly StreamSources _receivedSources = new();
 
     /// <summary>What this player has lately done to virus boxes.</summary>
     public List<ActionInfo> ActionTimeline { get; } = [];

@@ -1,5 +1,6 @@
 namespace Torvane0.UI;
 
+/// <summary>Fills the gauges of the kit.</summary>
 public static class GaugeExtension
 {
     /// <summary>Sets a gauge that changes colour once it is full.</summary>

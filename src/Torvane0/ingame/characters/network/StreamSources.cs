@@ -1,7 +1,7 @@
 namespace Torvane0.Ingame;
 
 /// <summary>The four texts that carry lists inside a character's stream.</summary>
-public sealed class PhotonSources
+public sealed class StreamSources
 {
     /// <summary>"goaled,has key", as in "True,False".</summary>
     public string Race { get; set; } = "";
