@@ -17,8 +17,6 @@ internal static class Appearance
 {
     public static Component FaderOf(Node node) => (Component?)node.GetComponent<SpriteRenderer>() ?? node.GetOrAddComponent<CanvasGroup>();
 
-    public static float GetAlpha(Component fader) => fader is ITinted tinted ? tinted.Color.A : ((CanvasGroup)fader).Alpha;
-
     public static void SetAlpha(Component fader, float alpha)
     {
         if (fader is ITinted tinted)

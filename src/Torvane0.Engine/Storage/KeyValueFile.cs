@@ -56,8 +56,6 @@ public sealed class KeyValueFile
         _values[tag] = element;
     }
 
-    public void Remove(string tag) => _isChanged |= _values.Remove(tag);
-
     public void Clear()
     {
         _isChanged |= _values.Count > 0;

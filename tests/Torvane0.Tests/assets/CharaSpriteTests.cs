@@ -1,3 +1,5 @@
+using Torvane0.CharaSprite;
+
 namespace Torvane0.Tests;
 
 public sealed class CharaSpriteTests : GameTest

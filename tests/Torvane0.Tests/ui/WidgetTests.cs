@@ -1,3 +1,5 @@
+using Torvane0.Extension.TextExtension;
+
 namespace Torvane0.Tests;
 
 public sealed class WidgetTests : UiGameTest

@@ -38,7 +38,9 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
     private static bool IsPlaying => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown
         && GridController.Instance.IfAlive()?.MyChara is { IsDead: false } && PressPoint(new Word("ButtonResultHome", false)) is null;
 
-    /// <summary>One action, and a pause that is often shorter than any transition. It never wins by itself, so some wins are given.</summary>
+    /// <summary>
+    /// One action, and a pause that is often shorter than any transition. It never wins by itself, so some wins are given.
+    /// </summary>
     public void Roam()
     {
         string place = Place;
