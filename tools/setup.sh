@@ -41,9 +41,9 @@ build() {
         return 0
     fi
     echo "Building ..." >&2
-    mkdir -p "$root/artifacts" && touch "$stamp.next"
+    mkdir -p "$root/artifacts" && touch "$stamp.$$"
     output=$(dotnet build "$root/tools/Torvane0.Playtest" -v quiet 2>&1) || fail "$(grep -E 'error' <<<"$output" | sort -u || echo "$output")"
-    mv "$stamp.next" "$stamp"
+    mv "$stamp.$$" "$stamp"
 }
 
 # Runs a command that draws, on a virtual screen where there is no real one.
