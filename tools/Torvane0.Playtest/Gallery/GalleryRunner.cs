@@ -43,12 +43,16 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
 
     private static void ShowBare(Template template) => template.Instantiate(Canvas.Create("Bare"));
 
-    // Cells and field objects mean something only in their places, and a dialog with no words or no title is waiting for its opener.
+    // Cells and field objects mean something only in their places, and a dialog with blank texts is waiting for its opener.
     private static bool IsWholeView() =>
         Scene.FindByPath("Bare")?.Children is [var root]
         && (root.GetComponent<BasePopup>() is not null || root.GetComponent<OutgameBaseScreen>() is not null)
         && SceneView.Labels().Any()
-        && !Scene.Nodes().Any(node => node.Name == "Ribbon" && node.GetComponentInChildren<Label>() is { Text: "" });
+        && !Scene.Nodes().Any(node => node.Name is "Ribbon" or "Description" && node.GetComponentInChildren<Label>() is { Text: "" })
+        && !Scene.FindAll<Button>().Any(button => button.Name == "Button" && button.Label is { Text: "" });
+
+    private static bool IsPopupAlone() =>
+        Scene.Name == EmptyScene && Scene.Find<BasePopup>() is not null && !Scene.FindAll<Canvas>().Any(canvas => canvas.Name == "Gallery");
 
     private bool Draw(Page page)
     {
@@ -64,7 +68,7 @@ internal sealed class GalleryRunner(string folder, ScriptRun run)
             if (page.IsBare && !IsWholeView())
                 return true;
 
-            if (Scene.Name == EmptyScene && Scene.Find<BasePopup>() is not null && Scene.FindByPath("Gallery") is null)
+            if (IsPopupAlone())
                 UiPages.Show(Backdrop());
             GameLoop.Step(page.Frames);
             _seenNodes.UnionWith(Scene.Nodes().Select(node => node.Name));

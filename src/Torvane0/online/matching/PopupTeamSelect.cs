@@ -25,7 +25,7 @@ public sealed class PopupTeamSelect : BasePopup
         body: Column(
             Row(Picture(FlagPath + "red", 160, 200), GoldText("VS"), Picture(FlagPath + "blue", 160, 200)).Snug(),
             _Description = Paragraph("仲間とドデカ旗を囲んで、青旗を集めよう！\nどちらのチームに入りますか？")),
-        buttons: [_OkButton = DangerButton(), _ThirdButton = SecondButton()],
+        buttons: [_OkButton = DangerButton(), _ThirdButton = TextButton(Tone.Flame, "")],
         close: _NoButton = CloseButton());
 
     private static bool HasTeam() => EventGameService.GetNowPlayerEvent().TeamId > 0;

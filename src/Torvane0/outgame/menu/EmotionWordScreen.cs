@@ -21,7 +21,7 @@ public sealed class EmotionWordScreen : OutgameBaseScreen
         return ScreenFrame(Heading("チャット"), Column(
             TabBar([.. _tabs.Select(tab => tab.Toggle)]),
             _scroller = ScrollList(),
-            _btnSetting = PrimaryButton("ことばを選ぶ")));
+            _btnSetting = PrimaryButton("ワードを選ぶ")));
     }
 
     protected override void OnCreate()

@@ -22,7 +22,7 @@ public sealed class OutgameMenuScreen : OutgameBaseScreen
                 Node.Create(new InfoNewsButton(TileSize)),
                 Tile("Icons/Menu/Settings", "設定", OutgameScreenType.Setting)).Gap(48),
             _title = QuietButton("タイトルへ"))
-        .Gap(48));
+        .Gap(56));
 
     protected override void OnCreate() => _title.OnClick.RefreshListenerWithSE(() => SceneType.Loading.Load());
 

@@ -19,8 +19,8 @@ partial class SettingScreen
 
     protected override Node Layout() => ScreenFrame(Heading("設定"), ScrollColumn(
         Section("サウンド"),
-        ListRow(Icon("Icons/Menu/Music"), Line("BGM").Wide(88), slBGM = SliderBar().Named("Bgm").Growing()),
-        ListRow(Icon("Icons/Menu/Sound"), Line("効果音").Wide(88), slSE = SliderBar().Named("Se").Growing()),
+        ListRow(Icon("Icons/Menu/Music"), Line("BGM").Aligned(Anchor.Left).Wide(88), slBGM = SliderBar().Named("Bgm").Growing()),
+        ListRow(Icon("Icons/Menu/Sound"), Line("効果音").Aligned(Anchor.Left).Wide(88), slSE = SliderBar().Named("Se").Growing()),
         Section("プレイ"),
         Option("Bell", "通知", toggleNotification = OnOffSwitch().Named("Notification")),
         Option("Vibration", "振動", toggleVibration = OnOffSwitch().Named("Vibration")),

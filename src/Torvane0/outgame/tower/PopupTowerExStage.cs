@@ -14,7 +14,7 @@ public sealed class PopupTowerExStage : BasePopup
     }
 
     protected override Node Layout() => Dialog(
-        title: _Title = Heading("EXボス出現！"),
+        title: _Title = Heading("隠しボス出現！"),
         body: Column(
             Box(504, 200, Glow(Theme.Flame.WithAlpha(0.6f), 320), _banner = Picture("Icons/Menu/Monster", 504, 200).At(Anchor.Center)),
             _Description = Paragraph("隠された階への扉が開いた。\n勝てば限定スキンが手に入ります")),

@@ -7,7 +7,7 @@ public sealed class HouseBanner : Component
     [
         ("Icons/Reward/GoldenEgg", "ペットと出かけよう", "たまごから生まれた相棒が\nスキルで冒険を助けてくれるぞ"),
         ("Icons/Reward/Skin", "スキンを集めよう", "同じスキンを集めると\n色ちがいが手に入るぞ"),
-        ("Icons/Mode/Friend", "友だちと遊ぼう", "ルーム番号を伝えれば\nいっしょに逃げられるぞ"),
+        ("Icons/Mode/Friend", "友だちと遊ぼう", "ルームIDを伝えれば\nいっしょに逃げられるぞ"),
         ("Icons/Mode/Tower", "試練に挑もう", "塔をのぼって\n豪華な報酬を手に入れよう"),
     ];
 

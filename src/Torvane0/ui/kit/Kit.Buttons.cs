@@ -62,7 +62,7 @@ partial class Kit
         return button.With(new PressLook(button));
     }
 
-    private static Button TextButton(Tone tone, string text, Node? icon = null) => FaceButton(tone, icon, Outlined(text, Theme.TextLarge));
+    public static Button TextButton(Tone tone, string text, Node? icon = null) => FaceButton(tone, icon, Outlined(text, Theme.TextLarge));
 
     private static Node Touchable(Node node)
     {

@@ -4,6 +4,8 @@ partial class PopupCommon
 {
     private const float TallestText = 560;
 
+    private Node? _textBox;
+
     /// <summary>A picture above the text.</summary>
     protected virtual Node? Emblem() => null;
 
@@ -11,7 +13,7 @@ partial class PopupCommon
         title: _Title = Heading(),
         body: Column(
             Emblem(),
-            ScrollColumn(_Description = Paragraph()).Padded(0, 12).UpTo(TallestText),
+            _textBox = ScrollColumn(_Description = Paragraph()).Padded(0, 12).UpTo(TallestText),
             _content = Column().Hidden()),
         buttons: [_NoButton = QuietButton(), _OkButton = PrimaryButton()]);
 }

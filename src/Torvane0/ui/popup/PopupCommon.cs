@@ -59,6 +59,7 @@ public partial class PopupCommon : BasePopup, IPopupTitle
     {
         Fill(_Title, _Title, title);
         Fill(_Description, _Description, desc);
+        _textBox?.SetActive(!string.IsNullOrEmpty(desc));
         Fill(_NoButton, NoText, no);
         Fill(_OkButton, OkText, yes);
         if (no == GlobalWord.OK && string.IsNullOrEmpty(yes))

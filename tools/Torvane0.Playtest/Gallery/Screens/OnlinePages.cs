@@ -3,6 +3,9 @@ namespace Torvane0.Playtest;
 /// <summary>Quest select, and the lobby of each mode in an offline room.</summary>
 internal static class OnlinePages
 {
+    [Gallery("online/friends", Frames = 90)]
+    public static void Friends(ScriptRun run) => BasePopup.Open<PopupFriendMatchModeSelect>();
+
     [Gallery("online/QuestSelect")]
     public static void QuestSelect(ScriptRun run) => UiPages.Show(OutgameScreenType.QuestSelect);
 

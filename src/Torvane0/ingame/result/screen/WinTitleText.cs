@@ -16,7 +16,7 @@ public enum WinTextType
 public sealed class WinTitleText(WinTextType type, string emblem, string text = "") : Component
 {
     private Label _text = null!;
-    private Label? _subtitle;
+    private Node? _subtitle;
 
     public WinTextType Type => type;
 
@@ -65,7 +65,7 @@ public sealed class WinTitleText(WinTextType type, string emblem, string text = 
         Picture("UI/Result/Banner", 624, 128).At(Anchor.Center, 0, -6),
         Icon(emblem, 56).At(Anchor.Top, 0, 26).With(new Animator(Motion.Pulse)),
         _text = Headline(text),
-        type == WinTextType.Normal ? _subtitle = Outlined("LAST SURVIVOR", Theme.TextSmall).At(Anchor.Bottom, 0, 4).Hidden() : null)
+        type == WinTextType.Normal ? _subtitle = Chip("LAST SURVIVOR", Theme.Rim).Tall(28).At(Anchor.Bottom).Hidden() : null)
         .At(Anchor.Center);
 
     // The tower's titles carry size tags for a far larger headline, so all are set large and scaled onto the banner.
