@@ -56,7 +56,7 @@ public sealed partial class QuestSelectScreen : OutgamePUNBaseScreen
         _imageRefreshVs100.Refresh(type.BannerPath((int)MasterDatas.GetParam("vs100_banner_id")));
         _survivalPitch.Text = type switch
         {
-            Vs100Type.Infection => "ヴォルゲになって仲間を増やせ！",
+            Vs100Type.Infection => "今度はきみがヴォルゲだ！",
             Vs100Type.KeyFes => "青カギを見つけ出せ！",
             _ => "100人で最後まで逃げきれ！",
         };

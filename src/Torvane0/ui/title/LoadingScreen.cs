@@ -26,7 +26,7 @@ public sealed class LoadingScreen : OutgameBaseScreen
         Backdrop("Backgrounds/Title"),
         _progress = Column(
             Box(160, 160, Picture("Backgrounds/Layers/Wisp", 160, 160).At(Anchor.Center).With(new Animator(Motion.Bob))),
-            Outlined("準備しています…", Theme.TextLarge)).At(Anchor.Center, 0, 80));
+            Outlined("準備しています…", Theme.TextLarge)).At(Anchor.Center, 0, -280));
 
     protected override void OnStart()
     {
