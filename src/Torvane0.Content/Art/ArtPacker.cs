@@ -5,7 +5,7 @@ namespace Torvane0.Content;
 /// <summary>Makes one pack of pictures: small sprites share atlases, a large sprite or a sheet has a texture of its own.</summary>
 internal sealed class ArtPacker(BuildCache cache)
 {
-    private const int AtlasSide = 2048;
+    private const int AtlasSide = 1024;
     private const int SheetSide = 4096;
     private const int LargestShared = 640;
 

@@ -8,7 +8,7 @@ internal static class IdleBenchmark
 {
     private const string X11 = "libX11.so.6";
 
-    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(14);
     private static readonly TimeSpan Watching = TimeSpan.FromSeconds(5);
 
     [Benchmark("idle")]
