@@ -37,7 +37,7 @@ public sealed class AssetPack
 
     private object? MakeData<T>(PackEntry entry)
     {
-        var data = new DataAsset(entry.Path, _file.Blobs[entry.Blob]);
+        var data = new DataAsset(entry.Path, _file.Blobs[entry.Blob].Array!);
         if (typeof(T) == typeof(Template))
             return DataTemplates.For(data);
         return data is T ? data : typeof(T).GetConstructor([typeof(DataAsset)])?.Invoke([data]);

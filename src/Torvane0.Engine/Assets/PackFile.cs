@@ -14,7 +14,7 @@ public enum AssetKind : byte
 public sealed record PackEntry(string Path, AssetKind Kind, int Blob, IReadOnlyList<PackFrame> Frames);
 
 /// <summary>The one container of built-in assets, bundles and addressables: a table of entries and their blobs.</summary>
-public sealed record PackFile(IReadOnlyList<PackEntry> Entries, IReadOnlyList<byte[]> Blobs)
+public sealed record PackFile(IReadOnlyList<PackEntry> Entries, IReadOnlyList<ArraySegment<byte>> Blobs)
 {
     private const uint Signature = 0x314B5054;
 
@@ -31,7 +31,10 @@ public sealed record PackFile(IReadOnlyList<PackEntry> Entries, IReadOnlyList<by
                 return null;
 
             var entries = ReadList(reader, ReadEntry);
-            var blobs = ReadList(reader, r => r.ReadBytes(ReadCount(r)));
+
+            // Pictures are decoded from where they lie, which spares copying megabytes as a screen opens. Data is handed out whole.
+            var hasData = entries.Any(entry => entry.Kind == AssetKind.Data);
+            var blobs = ReadList(reader, r => hasData ? r.ReadBytes(ReadCount(r)) : Skip(r, bytes));
             return entries.All(entry => (uint)entry.Blob < blobs.Length) ? new PackFile(entries, blobs) : null;
         }
         catch (Exception error) when (error is IOException or FormatException)
@@ -59,11 +62,17 @@ public sealed record PackFile(IReadOnlyList<PackEntry> Entries, IReadOnlyList<by
         writer.Write(Blobs.Count);
         foreach (var blob in Blobs)
         {
-            writer.Write(blob.Length);
-            writer.Write(blob);
+            writer.Write(blob.Count);
+            writer.Write(blob.AsSpan());
         }
 
         return stream.ToArray();
+    }
+
+    private static ArraySegment<byte> Skip(BinaryReader reader, byte[] bytes)
+    {
+        var count = ReadCount(reader);
+        return new ArraySegment<byte>(bytes, (int)reader.BaseStream.Seek(count, SeekOrigin.Current) - count, count);
     }
 
     private static PackEntry ReadEntry(BinaryReader reader) =>

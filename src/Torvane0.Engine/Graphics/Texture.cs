@@ -16,7 +16,7 @@ public enum TextureFormat
 /// </summary>
 public sealed class Texture : IDisposable
 {
-    private byte[]? _encoded;
+    private ArraySegment<byte>? _encoded;
     private byte[]? _pixels;
     private Task<byte[]>? _decoding;
     private int _dirtyStart = int.MaxValue;
@@ -54,9 +54,9 @@ public sealed class Texture : IDisposable
     public byte[] Pixels => _pixels ??= ReadPixels();
 
     /// <summary>A PNG, JPEG or WebP file. Only its header is read until somebody needs the pixels.</summary>
-    public static Texture FromEncoded(string name, byte[] encoded)
+    public static Texture FromEncoded(string name, ArraySegment<byte> encoded)
     {
-        var info = SKBitmap.DecodeBounds(encoded);
+        var info = SKBitmap.DecodeBounds(StreamOf(encoded));
         if (info.IsEmpty)
             throw new InvalidDataException($"'{name}' is not a picture.");
         return new Texture(name, info.Width, info.Height) { _encoded = encoded, Mipmaps = true };
@@ -74,7 +74,7 @@ public sealed class Texture : IDisposable
     /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
     public byte[] ReadPixels() => _pixels
         ?? Interlocked.Exchange(ref _decoding, null)?.GetAwaiter().GetResult()
-        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
+        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded.Value));
 
     /// <summary>Starts decoding for the next <see cref="ReadPixels"/>, so that the pictures of a new screen decode side by side.</summary>
     public void DecodeAhead()
@@ -124,9 +124,11 @@ public sealed class Texture : IDisposable
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
-    private byte[] Decode(byte[] encoded)
+    private static MemoryStream StreamOf(ArraySegment<byte> bytes) => new(bytes.Array!, bytes.Offset, bytes.Count);
+
+    private byte[] Decode(ArraySegment<byte> encoded)
     {
-        using var codec = SKCodec.Create(new MemoryStream(encoded));
+        using var codec = SKCodec.Create(StreamOf(encoded));
         var pixels = new byte[Width * Height * 4];
         var result = codec?.GetPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
         if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
