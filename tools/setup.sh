@@ -4,6 +4,8 @@ root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 game="$root/artifacts/bin/Torvane0.Desktop/release/Torvane0.Desktop.dll"
 playtest="$root/artifacts/bin/Torvane0.Playtest/release/Torvane0.Playtest.dll"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+# The runtime would otherwise keep some 20 MB of its compiler's scratch memory for as long as the game runs.
+export DOTNET_JitHostMaxSlabCache=0
 
 play_packages=(fonts-noto-cjk libfontconfig1 libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 ffmpeg)
 test_packages=(xvfb xauth xdotool)

@@ -40,6 +40,7 @@ public sealed partial class GameWindow : IVibrator, IClipboard, IDisposable
             SetIcon(icon);
         if (!options.IsHidden)
             ShowFittedToMonitor();
+        Texture.WillBeDrawn = true;
         return new GameWindow();
     }
 

@@ -19,6 +19,7 @@ public sealed class Texture : IDisposable
     private ArraySegment<byte>? _encoded;
     private byte[]? _pixels;
     private Task<byte[]>? _decoding;
+    private bool _wasAnnounced;
     private int _dirtyStart = int.MaxValue;
     private int _dirtyEnd;
 
@@ -29,6 +30,9 @@ public sealed class Texture : IDisposable
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
         (Name, Width, Height, Format) = (name, width, height, format);
     }
+
+    /// <summary>Set by whoever draws. A run without a window then decodes nothing.</summary>
+    public static bool WillBeDrawn { get; set; }
 
     public static Texture White { get; } = FromPixels("White", 1, 1, [255, 255, 255, 255]);
 
@@ -79,8 +83,16 @@ public sealed class Texture : IDisposable
     /// <summary>Starts decoding for the next <see cref="ReadPixels"/>, so that the pictures of a new screen decode side by side.</summary>
     public void DecodeAhead()
     {
+        _wasAnnounced = true;
         if (_pixels is null && _encoded is { } encoded)
             _decoding ??= Task.Run(() => Decode(encoded));
+    }
+
+    /// <summary>The picture is about to show: the first time, it decodes while its screen is still being built.</summary>
+    internal void Announce()
+    {
+        if (WillBeDrawn && !_wasAnnounced)
+            DecodeAhead();
     }
 
     public void SetPixel(int x, int y, Color color)

@@ -66,6 +66,9 @@ internal sealed class DistanceField
     // The squared distances along a line are the lower envelope of one parabola per sample.
     private void SpreadLine(float[] squares, int start, int step, int length)
     {
+        if (IsUniform(squares, start, step, length))
+            return;
+
         var top = 0;
         _line[0] = squares[start];
         _roots[0] = 0;
@@ -90,6 +93,18 @@ internal sealed class DistanceField
             var root = _roots[current];
             squares[start + i * step] = _line[root] + (i - root) * (i - root);
         }
+    }
+
+    // Most lines of a glyph's box lie wholly outside it, and stay as they are.
+    private static bool IsUniform(float[] squares, int start, int step, int length)
+    {
+        for (var i = 1; i < length; i++)
+        {
+            if (squares[start + i * step] != squares[start])
+                return false;
+        }
+
+        return true;
     }
 
     private float Crossing(int a, int b) => (_line[a] - _line[b] + a * a - b * b) / (2f * (a - b));

@@ -18,6 +18,7 @@ internal sealed class ScreenBenchmark(ScriptRun run)
     [Benchmark("screens")]
     private static object Measure(int listed = 0)
     {
+        Texture.WillBeDrawn = true;
         using var data = new TempFolder();
         using var run = Bench.Launch(data, "title");
         var bench = new ScreenBenchmark(run);

@@ -15,7 +15,11 @@ public class Image : Graphic, ISpriteHolder
 {
     public Image() => RaycastTarget = true;
 
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get;
+        set => (field = value)?.Texture.Announce();
+    }
 
     /// <summary>Fits the sprite into the rectangle without stretching it.</summary>
     public bool PreserveAspect { get; set; }
