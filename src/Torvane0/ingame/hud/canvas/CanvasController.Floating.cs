@@ -19,7 +19,8 @@ partial class CanvasController
         if (chara.IsInfection)
             AddInfectionTimer(chara);
 
-        AddFloating(PrefabsType.CharaName, chara);
+        // Where they meet, a gauge or a timer matters more than a name.
+        AddFloating(PrefabsType.CharaName, chara)?.SetAsFirstSibling();
         if (ThisMatch.IsFive || ThisMatch.IsRace)
             AddFloating(PrefabsType.ReviveTimer, chara);
 
@@ -54,10 +55,11 @@ partial class CanvasController
             AddFloating(PrefabsType.BigFlagTeamGauge, flag);
     }
 
-    private void AddFloating<T>(PrefabsType type, T target) where T : Component
+    private Node? AddFloating<T>(PrefabsType type, T target) where T : Component
     {
-        if (MWResourceCommon.DownloadCompleted)
-            type.InstantiateThis<IngameFloatingUI<T>>(CharaUICanvas)?.Target = target;
+        var floating = MWResourceCommon.DownloadCompleted ? type.InstantiateThis<IngameFloatingUI<T>>(CharaUICanvas) : null;
+        floating?.Target = target;
+        return floating?.Node;
     }
 
     private T? AddEffect<T>(PrefabsType prefabsType, Component target) where T : BaseEffectOnChara

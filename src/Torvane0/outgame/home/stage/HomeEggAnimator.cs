@@ -3,6 +3,7 @@ namespace Torvane0.Outgame;
 /// <summary>The hatching: the egg shakes over a darkened screen and bursts.</summary>
 public sealed class HomeEggAnimator : BaseAnimator
 {
+    private const int OverHeaderAndFooter = 20;
     private const float BurstTime = 1.3f;
 
     private static readonly Clip Hatch = new Clip(nameof(AnimationName.Egganimation), 1.9f)
@@ -16,5 +17,6 @@ public sealed class HomeEggAnimator : BaseAnimator
             Blocker(),
             Layers(Rays(420), Glow(Theme.Cream, 360)).Named("Light").At(Anchor.Center),
             Picture("Textures/Egg/NormalCracked", 252, 270).Named("Egg").At(Anchor.Center))
+        .With(new Canvas { RenderMode = DrawSpace.Camera, SortingLayer = SortingLayer.UI, SortingOrder = OverHeaderAndFooter })
         .With(new Animator(Hatch));
 }
