@@ -40,7 +40,7 @@ public static class Log
         }
     }
 
-    private static void Write(LogLevel level, string message)
+    public static void Write(LogLevel level, string message)
     {
         if (IsVerbose || level == LogLevel.Error)
             Written?.Invoke(level, message);

@@ -1,0 +1,9 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The game's record of the mark of one set.</summary>
+public sealed class SampleLotteryOptionSet : ILotteryOptionSet
+{
+    public int LotteryOptionSetId { get; set; }
+    public int LotterySet { get; set; }
+    public string OptionId { get; set; } = "";
+}

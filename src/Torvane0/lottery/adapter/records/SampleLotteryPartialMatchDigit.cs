@@ -1,0 +1,8 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The game's record of how many digits a partial rule compares.</summary>
+public sealed class SampleLotteryPartialMatchDigit : ILotteryPartialMatchDigit
+{
+    public int LotteryPartialMatchDigitId { get; set; }
+    public int PartialMatchDigitCount { get; set; }
+}

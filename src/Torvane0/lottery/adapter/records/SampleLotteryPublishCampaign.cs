@@ -1,0 +1,8 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The game's record of a campaign that hands out tickets.</summary>
+public sealed class SampleLotteryPublishCampaign : ILotteryPublishCampaign
+{
+    public int LotteryPublishCampaignId { get; set; }
+    public string CampaignDisplayName { get; set; } = "";
+}

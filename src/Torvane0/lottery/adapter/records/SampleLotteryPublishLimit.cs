@@ -1,0 +1,8 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The game's record of a limit on held tickets.</summary>
+public sealed class SampleLotteryPublishLimit : ILotteryPublishLimit
+{
+    public int LotteryPublishLimitId { get; set; }
+    public int PublishLimitQuantity { get; set; }
+}

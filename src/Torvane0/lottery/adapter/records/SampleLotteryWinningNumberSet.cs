@@ -1,0 +1,9 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The game's record of one winning pair.</summary>
+public sealed class SampleLotteryWinningNumberSet : ILotteryWinningNumberSet
+{
+    public int LotteryWinningNumberSetId { get; set; }
+    public int LotterySet { get; set; }
+    public int LotteryNumber { get; set; }
+}

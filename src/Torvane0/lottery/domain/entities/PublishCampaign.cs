@@ -1,0 +1,10 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The campaign through which a ticket was obtained.</summary>
+public sealed class PublishCampaign(int campaignId, string campaignDisplayName)
+{
+    public int CampaignId => campaignId;
+
+    public string CampaignDisplayName { get; } =
+        ValidationHelper.ThrowIfStringEmptyOrNull(campaignDisplayName, "PublishCampaign.CampaignDisplayName");
+}

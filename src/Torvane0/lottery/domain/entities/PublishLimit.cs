@@ -1,0 +1,10 @@
+namespace Torvane0.Lottery;
+
+/// <summary>How many tickets of an event a player may hold.</summary>
+public sealed class PublishLimit(int publishLimitId, int limitValue)
+{
+    public int PublishLimitId => publishLimitId;
+    public LimitValue Limit { get; } = new(limitValue);
+
+    public int GetExcessQuantity(int count) => Math.Max(count - Limit, 0);
+}

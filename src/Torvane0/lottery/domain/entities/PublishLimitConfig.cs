@@ -1,0 +1,29 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Torvane0.Lottery;
+
+/// <summary>The limit that holds for the player in one event.</summary>
+public sealed class PublishLimitConfig
+{
+    public PublishLimitConfig(int publishLimitConfigId, int lotteryEventId, PublishLimit? limit)
+    {
+        (PublishLimitConfigId, LotteryEventId) = (publishLimitConfigId, lotteryEventId);
+        UpdateLimitConfig(ValidationHelper.ThrowIfNull(limit, "PublishLimitConfig.PublishLimit"));
+    }
+
+    public int PublishLimitConfigId { get; }
+    public int LotteryEventId { get; }
+    public PublishLimit PublishLimit { get; private set; }
+
+    [MemberNotNull(nameof(PublishLimit))]
+    public void UpdateLimitConfig(PublishLimit publishLimit)
+    {
+        if (LotteryEventRepository.GetLotteryEvent(LotteryEventId).LotteryPublishLimitMax.Value < publishLimit.Limit.Value)
+        {
+            throw new LotteryDataMismatchException(
+                $"Settings cannot exceed the maximum publication limit set for the event. EventId:{LotteryEventId}");
+        }
+
+        PublishLimit = publishLimit;
+    }
+}

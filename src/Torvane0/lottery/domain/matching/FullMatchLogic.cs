@@ -1,0 +1,16 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Compares the whole set, the whole number, or both.</summary>
+public sealed class FullMatchLogic(WinningConditionLogicID logicId, WinningConditionLogicType logicType, WinningNumberSet winningNumberSet)
+    : AbstractMatchLogic(logicId, logicType, winningNumberSet)
+{
+    private readonly Func<int, int, int> _key = (LotteryWinningConditionLogicType)logicType.Type switch
+    {
+        LotteryWinningConditionLogicType.SetAndNumberFullMatch => Lottery.EncodeID,
+        LotteryWinningConditionLogicType.NumberFullMatch => (_, number) => number,
+        LotteryWinningConditionLogicType.SetFullMatch => (set, _) => set,
+        var other => throw new InvalidOperationException($" {other} is not full match type."),
+    };
+
+    protected override int KeyOf(int set, int number) => _key(set, number);
+}

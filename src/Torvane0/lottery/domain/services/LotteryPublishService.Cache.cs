@@ -1,0 +1,55 @@
+namespace Torvane0.Lottery;
+
+partial class LotteryPublishService
+{
+    /// <summary>Encoded ids that are still to be issued. Main thread only; never saved.</summary>
+    internal static Dictionary<int, List<int>> LotteryIDCacheByEventId { get; } = [];
+
+    public static bool IsSetUp(LotteryEvent lotteryEvent) => LotteryIDCacheByEventId.ContainsKey(lotteryEvent.LotteryEventId);
+
+    /// <summary>Draws an event's cache anew, on a worker, since an event may have ten million tickets to draw from.</summary>
+    public static async Task SetupPublish(
+        LotteryEvent? currentEvent, IReadOnlyList<Lottery> possessionLotteries, CancellationToken cancellationToken)
+    {
+        var lotteryEvent = Require(currentEvent);
+        var held = new HashSet<int>();
+        foreach (var id in possessionLotteries.Select(ticket => ticket.GetLotteryEncodedID()))
+        {
+            if (!held.Add(id))
+                LogHelper.LogWarning($"duplicate lottery id {id} in possessionLotteries.");
+        }
+
+        var random = new Random(WallClock.Now.Millisecond);
+        var cache = await Background.Run(() => Draw(Pool(lotteryEvent.LotteryMaximumLimit, held), lotteryEvent.LotteryPublishLimitMax, random));
+        LotteryIDCacheByEventId[lotteryEvent.LotteryEventId] = cache;
+        cancellationToken.ThrowIfCancellationRequested();
+        LogHelper.Log($" lottery publish setup. unpublished lottery count:{cache.Count}");
+    }
+
+    private static List<int> Pool(LotteryMaximumLimit limit, HashSet<int> held)
+    {
+        var pool = new List<int>(limit.MaxSetValue * limit.MaxNumberValue);
+        for (var set = LotterySet.MinValue; set <= limit.MaxSetValue; set++)
+        {
+            for (var number = LotteryNumber.MinValue; number <= limit.MaxNumberValue; number++)
+                pool.Add(Lottery.EncodeID(set, number));
+        }
+
+        if (pool.Contains(0))
+            throw new LotteryFailedToSetupException("lotteryIDCacheSource generate failed, cache has zero.");
+        pool.RemoveAll(held.Contains);
+        return pool;
+    }
+
+    private static List<int> Draw(List<int> pool, int count, Random random) =>
+        [.. Enumerable.Range(0, Math.Min(count, pool.Count)).Select(_ => TakeAt(pool, random.Next(pool.Count)))];
+
+    /// <summary>Removes an id in constant time, by moving the last one into its place.</summary>
+    private static int TakeAt(List<int> ids, int index)
+    {
+        var id = ids[index];
+        ids[index] = ids[^1];
+        ids.RemoveAt(ids.Count - 1);
+        return id;
+    }
+}

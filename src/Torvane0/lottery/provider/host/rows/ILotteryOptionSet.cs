@@ -1,0 +1,9 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The host's row for the mark of one set.</summary>
+public interface ILotteryOptionSet
+{
+    int LotteryOptionSetId { get; }
+    int LotterySet { get; }
+    string OptionId { get; }
+}

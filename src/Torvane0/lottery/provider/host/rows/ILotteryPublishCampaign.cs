@@ -1,0 +1,8 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The host's row for a campaign that hands out tickets.</summary>
+public interface ILotteryPublishCampaign
+{
+    int LotteryPublishCampaignId { get; }
+    string CampaignDisplayName { get; }
+}

@@ -1,0 +1,8 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The host's row for a limit on held tickets.</summary>
+public interface ILotteryPublishLimit
+{
+    int LotteryPublishLimitId { get; }
+    int PublishLimitQuantity { get; }
+}

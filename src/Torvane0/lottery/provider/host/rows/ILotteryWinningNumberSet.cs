@@ -1,0 +1,9 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The host's row for one winning pair.</summary>
+public interface ILotteryWinningNumberSet
+{
+    int LotteryWinningNumberSetId { get; }
+    int LotterySet { get; }
+    int LotteryNumber { get; }
+}

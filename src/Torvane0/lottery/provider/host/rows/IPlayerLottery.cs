@@ -1,0 +1,10 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The host's row for an issued ticket.</summary>
+public interface IPlayerLottery
+{
+    int LotteryId { get; set; }
+    int LotteryEventId { get; set; }
+    int Set { get; set; }
+    int Number { get; set; }
+}

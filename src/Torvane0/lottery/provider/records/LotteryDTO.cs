@@ -1,0 +1,10 @@
+namespace Torvane0.Lottery;
+
+/// <summary>A ticket.</summary>
+public sealed record LotteryDTO(int LotteryId, int LotterySet, int LotteryNumber, LotteryEventDTO PublisherEvent)
+{
+    public LotteryDTO(Lottery source)
+        : this(source.LotteryId, source.LotterySet, source.LotteryNumber, new LotteryEventDTO(source.PublisherEvent))
+    {
+    }
+}

@@ -1,0 +1,10 @@
+namespace Torvane0.Lottery;
+
+/// <summary>An event with all of its prizes.</summary>
+public sealed record LotteryEventSummaryDTO(LotteryEventDTO LotteryEventDTO, IReadOnlyList<LotteryPrizeDTO> LotteryPrizeDTOs)
+{
+    public LotteryEventSummaryDTO(LotteryEvent lotteryEvent, IEnumerable<LotteryPrize> prizes)
+        : this(new LotteryEventDTO(lotteryEvent), [.. prizes.Select(prize => new LotteryPrizeDTO(prize))])
+    {
+    }
+}

@@ -1,0 +1,19 @@
+namespace Torvane0.Lottery;
+
+/// <summary>One prize rank of an event.</summary>
+public sealed record LotteryGradeDTO(
+    int LotteryGradeId,
+    string GradeName,
+    LotteryEventDTO LotteryEvent,
+    WinningConditionDTO WinningCondition,
+    LotteryWinningGrade WinningGrade)
+{
+    public LotteryGradeDTO(LotteryGrade source) : this(
+        source.LotteryGradeId,
+        source.GradeName,
+        new LotteryEventDTO(source.LotteryEvent),
+        new WinningConditionDTO(source.WinningCondition),
+        source.Rank)
+    {
+    }
+}

@@ -1,0 +1,12 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Every grade of each event whose tickets were checked, by event id. An event counts even when nothing won.</summary>
+public sealed record LotteryWinningValidateResult(
+    IReadOnlyDictionary<int, IReadOnlyDictionary<LotteryWinningGrade, GradeResult>> WinningLotteries)
+{
+    public bool HasWinningLottery => WinningLotteries.Count > 0;
+
+    public static LotteryWinningValidateResult Loser() => new(new Dictionary<int, IReadOnlyDictionary<LotteryWinningGrade, GradeResult>>());
+
+    public bool HasWinningLotteryByLotteryEvent(int lotteryEventId) => WinningLotteries.ContainsKey(lotteryEventId);
+}

@@ -1,0 +1,9 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Every grade of one event, in the order of its rows, with the tickets that won it.</summary>
+public sealed record WinningLotteryHistory(
+    LotteryEventDTO LotteryEvent, IReadOnlyDictionary<LotteryWinningGrade, GradeResult> WinningLotteries)
+{
+    /// <summary>True as soon as there is a grade, won or not.</summary>
+    public bool HasWinningLottery => WinningLotteries.Count > 0;
+}

@@ -1,0 +1,12 @@
+using static Torvane0.Lottery.LocatorHelper;
+
+namespace Torvane0.Lottery;
+
+/// <summary>Reads the limits that a player can be given.</summary>
+internal static class PublishLimitRepository
+{
+    public static PublishLimit? FetchPublishLimit(int limitId) =>
+        ExternalDataProvider.PublishLimits.FirstOrDefault(row => row.LotteryPublishLimitId == limitId) is { } found
+            ? new PublishLimit(limitId, found.PublishLimitQuantity)
+            : null;
+}

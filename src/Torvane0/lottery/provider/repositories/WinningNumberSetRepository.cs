@@ -1,0 +1,16 @@
+using static Torvane0.Lottery.LocatorHelper;
+
+namespace Torvane0.Lottery;
+
+/// <summary>Reads the winning pairs.</summary>
+internal static class WinningNumberSetRepository
+{
+    public static WinningNumberSet? FetchWinningNumberSet(int winningNumberSetId)
+    {
+        var pairs = ExternalDataProvider.WinningNumberSets
+            .Where(row => row.LotteryWinningNumberSetId == winningNumberSetId)
+            .Select(row => (new LotterySet(row.LotterySet), new LotteryNumber(row.LotteryNumber)))
+            .ToList();
+        return pairs.Count > 0 ? new WinningNumberSet(winningNumberSetId, pairs) : null;
+    }
+}
