@@ -2,9 +2,12 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPortalDelegate
 {
-    public void LotteryEffectCompleted(IEnumerable<(RewardType Type, int Quantity)> wonItems)
+    public void LotteryEffectCompleted(IReadOnlyList<GrantedGrade> instanceLastWinningLotteryDTOs)
     {
-        List<(RewardType Type, int Value)> rewards = [.. wonItems];
+        List<(RewardType Type, int Value)> rewards = [.. instanceLastWinningLotteryDTOs
+            .SelectMany(grade => grade.Winners)
+            .SelectMany(win => win.LotteryPrize.LotteryPrizeItemSet.PrizeItemSets)
+            .Select(item => ((RewardType)item.ItemType, item.Quantity))];
         if (rewards.Count == 0)
             return;
         rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));

@@ -14,6 +14,7 @@ public static class RewardService
     private static readonly Type[] AllTables =
     [
         .. GachaTables,
+        typeof(PlayerLotteryTicketEntity), typeof(PlayerPossessionLotteryEntity), typeof(PlayerWinningLotteryEntity),
         typeof(PlayerBattlePassDataDetailEntity), typeof(PlayerBattlePassEntity), typeof(PlayerWolfPassDetailEntity),
         typeof(PlayerWolfPassEntity), typeof(PlayerGemShopEntity), typeof(PlayerTowerDetailEntity), typeof(PlayerTowerTermEntity),
         typeof(PlayerIp2DetailEntity), typeof(PlayerRaceEntity), typeof(PlayerExpressTowerTicketHistoryEntity), typeof(PlayerRunEntity),

@@ -19,8 +19,9 @@ partial class LotteryPublishService
                 LogHelper.LogWarning($"duplicate lottery id {id} in possessionLotteries.");
         }
 
-        var random = new Random(WallClock.Now.Millisecond);
-        var cache = await Background.Run(() => Draw(Pool(lotteryEvent.LotteryMaximumLimit, held), lotteryEvent.LotteryPublishLimitMax, random));
+        // Rolled here, because the random source belongs to the main thread.
+        var rolls = Enumerable.Range(0, lotteryEvent.LotteryPublishLimitMax).Select(_ => Rng.Range(0, int.MaxValue)).ToList();
+        var cache = await Background.Run(() => Draw(Pool(lotteryEvent.LotteryMaximumLimit, held), rolls));
         LotteryIDCacheByEventId[lotteryEvent.LotteryEventId] = cache;
         cancellationToken.ThrowIfCancellationRequested();
         LogHelper.Log($" lottery publish setup. unpublished lottery count:{cache.Count}");
@@ -41,8 +42,8 @@ partial class LotteryPublishService
         return pool;
     }
 
-    private static List<int> Draw(List<int> pool, int count, Random random) =>
-        [.. Enumerable.Range(0, Math.Min(count, pool.Count)).Select(_ => TakeAt(pool, random.Next(pool.Count)))];
+    private static List<int> Draw(List<int> pool, List<int> rolls) =>
+        [.. rolls.Take(pool.Count).Select(roll => TakeAt(pool, roll % pool.Count))];
 
     /// <summary>Removes an id in constant time, by moving the last one into its place.</summary>
     private static int TakeAt(List<int> ids, int index)
