@@ -1,7 +1,6 @@
 using System.CommandLine;
 using Torvane0.Backend;
 using Torvane0.Desktop;
-using Torvane0.Engine;
 
 var data = new Option<string>("--data")
 {
@@ -23,24 +22,10 @@ return new Command("play", "Torvane, with its backend embedded.")
     data,
     profile,
     new Command("serve", "Run the backend alone and write an invite.") { listen, roomSize }.Does(Serve),
-    new Command("join", "Play against the backend of an invite.") { invite, profile }
-        .Does(given => Play(GameClient.Join(Data(given), given.GetRequiredValue(profile), Invite.Read(given.GetRequiredValue(invite))))),
-}.Does(given => Play(GameClient.Embed(Data(given), given.GetRequiredValue(profile)))).Run(args);
+    new Command("join", "Play against the backend of an invite.") { invite, profile }.Does(given =>
+        GameClient.Join(Data(given), given.GetRequiredValue(profile), Invite.Read(given.GetRequiredValue(invite))).PlayInWindow()),
+}.Does(given => GameClient.Embed(Data(given), given.GetRequiredValue(profile)).PlayInWindow()).Run(args);
 
 DataFolder Data(ParseResult given) => new(given.GetRequiredValue(data));
 
 bool Serve(ParseResult given) => Server.Serve(given.GetRequiredValue(data), given.GetRequiredValue(listen), given.GetValue(roomSize));
-
-static bool Play(GameClient game)
-{
-    using (game)
-    {
-        GameLoop.Reset(isVirtual: false);
-        using var window = GameClient.OpenWindow(hidden: false);
-        using var sound = SoundDevice.Open();
-        (Device.Vibrator, Device.Clipboard) = (window, window);
-        game.Launch(opensLinks: true);
-        window.Run();
-    }
-    return true;
-}

@@ -14,6 +14,7 @@ global using Torvane0.Common.Animator;
 global using Torvane0.Common.BaseAnimator;
 global using Torvane0.Common.Enum;
 global using Torvane0.Core;
+global using Torvane0.Debugging;
 global using Torvane0.Dispatchers;
 global using Torvane0.Extension.ArrayExtension;
 global using Torvane0.Extension.BigIntegerExtension;

@@ -12,6 +12,9 @@ var data = new Option<string?>("--data") { Description = "The data folder. Witho
 var join = new Option<string?>("--join") { Description = "An invite: play against that backend, in real time." };
 var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
 var shots = new Option<string?>("--shots") { Description = "Where \"shot\" saves its pictures." };
+var flavour = new Option<Flavour>("--flavour") { DefaultValueFactory = _ => Flavour.Development };
+var profile = new Option<string>("--profile") { Description = "Which save to play.", DefaultValueFactory = _ => "development" };
+var saves = new Option<string>("--data") { Description = "The folder for saves.", DefaultValueFactory = _ => DataFolder.DefaultRoot };
 
 var client = new Command("client") { file }.Does(given => ScriptClient.Play(given.GetRequiredValue(file)));
 client.Hidden = true;
@@ -25,6 +28,7 @@ return new Command("dev", "Torvane's tools.")
 {
     new Command("content", "Build or check the content.") { check, roomSize }
         .Does(given => Repository.BuildContent(given.GetValue(check), given.GetValue(roomSize))),
+    new Command("play", "The game with its debug tools.") { flavour, profile, saves }.Does(WithContent(Play)),
     new Command("script", "Play a script; exit 0 only if it held.") { file, data, join, seed, shots }.Does(WithContent(PlayScript)),
     new Command("commands", "List what a script can say.").Does(ListCommands),
     new Command("journeys", "Play tests/journeys.") { filter, shots }
@@ -43,6 +47,12 @@ static bool ListCommands(ParseResult _)
 {
     Console.WriteLine(string.Join('\n', ScriptCommands.Help));
     return true;
+}
+
+bool Play(ParseResult given)
+{
+    ApplicationExtension.Flavour = given.GetValue(flavour);
+    return GameClient.Embed(new DataFolder(given.GetRequiredValue(saves)), given.GetRequiredValue(profile)).PlayInWindow();
 }
 
 bool PlayScript(ParseResult given)

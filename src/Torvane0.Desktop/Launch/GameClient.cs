@@ -73,6 +73,21 @@ public sealed class GameClient : IDisposable
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }
 
+    /// <summary>Plays in real time until the window is closed, and then closes this client.</summary>
+    public bool PlayInWindow()
+    {
+        using (this)
+        {
+            GameLoop.Reset(isVirtual: false);
+            using var window = OpenWindow(hidden: false);
+            using var sound = SoundDevice.Open();
+            (Device.Vibrator, Device.Clipboard) = (window, window);
+            Launch(opensLinks: true);
+            window.Run();
+        }
+        return true;
+    }
+
     /// <summary>Closes as the window does: the game is told to pause, and its saves may finish.</summary>
     public void Dispose()
     {

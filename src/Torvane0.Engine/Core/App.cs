@@ -45,6 +45,9 @@ public static class App
 
     public static void Quit() => IsQuitRequested = true;
 
+    /// <summary>Aborts the process at once, with nothing saved, to try out crash handling.</summary>
+    public static void ForceCrash() => Environment.FailFast("Forced crash");
+
     /// <summary>Raises the pause event, whose listeners save, and then the quit event.</summary>
     public static void Shutdown()
     {

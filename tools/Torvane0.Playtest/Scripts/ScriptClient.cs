@@ -15,7 +15,12 @@ internal static class ScriptClient
         {
             while (next < lines.Count && run.Restart is null)
                 run.Do(lines[next++]);
-            var carriedOn = job with { NextLine = next, Clock = TimeZoneInfo.ConvertTime(WallClock.UtcNow, WallClock.Zone) };
+            var carriedOn = job with
+            {
+                NextLine = next,
+                Clock = TimeZoneInfo.ConvertTime(WallClock.UtcNow, WallClock.Zone),
+                Flavour = ApplicationExtension.Flavour,
+            };
             if (run.Restart is (var profile, Kill: true))
             {
                 (carriedOn with { Profile = profile }).Write(jobFile);

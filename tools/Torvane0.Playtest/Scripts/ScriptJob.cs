@@ -14,6 +14,8 @@ public sealed record ScriptJob(string Script, string Data)
 
     public int Seed { get; init; } = 1;
 
+    public Flavour Flavour { get; init; } = ApplicationExtension.Flavour;
+
     public string? Shots { get; init; }
 
     /// <summary>Where remembered values are kept. The clients of one journey share it.</summary>

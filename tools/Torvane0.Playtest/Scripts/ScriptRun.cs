@@ -16,6 +16,7 @@ public sealed class ScriptRun : IDisposable
     public ScriptRun(ScriptJob job)
     {
         Job = job;
+        ApplicationExtension.Flavour = job.Flavour;
         Notes = new Notes(job.Notes);
         GameLoop.Reset(isVirtual: true);
         Pace = job.Seat is { } seat ? new Lockstep(seat) : job.Invite is null ? null : new RealPace();

@@ -51,7 +51,6 @@ public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimat
         _textStreak.SetActive(jyanken.Record.Progress > 0);
     }
 
-    // TODO(debug): the streak, the best streak, the retries left and whether today was played, in the debug text window
     protected override void OnStart()
     {
         base.OnStart();
@@ -65,7 +64,15 @@ public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimat
         NoEvent = Leave;
         _buttonFreeStart.OnClick.RefreshListenerWithSE(() => StartFree(jyanken));
         _buttonVideoStart.OnClick.RefreshListenerWithSE(() => StartAfterVideoAsync().Forget());
+        OutgameScreenManager.Instance?.DebugController?.ActivateWindowText(true, Describe(jyanken.Record));
     }
+
+    private static string Describe(PlayerJyankenEntity record) => string.Join(
+        '\n',
+        $"現在連勝:{record.Progress}",
+        $"最大連勝:{record.MaxProgress}",
+        $"動画リトライ:{JyankenService.MaxRetryCount - JyankenService.RetryCount}/{JyankenService.MaxRetryCount}",
+        $"今日チャレンジ済み:{record.LastPlayedAt > 0}");
 
     private void StartFree(JyankenEntity jyanken)
     {

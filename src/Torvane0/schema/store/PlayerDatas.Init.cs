@@ -35,9 +35,7 @@ partial class PlayerDatas
             return;
         }
 
-        InfoNewsService.PlayerDic = Dictionary<PlayerInfoNewsEntity>();
-        ChallengeService.PlayerDic = Dictionary<PlayerChallengeDetailEntity>();
-        SkinShopService.PlayerDic = Dictionary<PlayerSkinShopDetailEntity>();
+        RebuildIndexes();
         HasInit = true;
     }
 

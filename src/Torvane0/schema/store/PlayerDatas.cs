@@ -82,6 +82,14 @@ public static partial class PlayerDatas
     private static PlayerDAO<T>? DaoOf<T>() where T : CommonPlayerEntity =>
         _daoDic.TryGetValue(typeof(T), out var dao) ? (PlayerDAO<T>)dao : null;
 
+    /// <summary>Some services keep their rows by key, and must be told when a table has been replaced or emptied.</summary>
+    public static void RebuildIndexes()
+    {
+        InfoNewsService.PlayerDic = Dictionary<PlayerInfoNewsEntity>();
+        ChallengeService.PlayerDic = Dictionary<PlayerChallengeDetailEntity>();
+        SkinShopService.PlayerDic = Dictionary<PlayerSkinShopDetailEntity>();
+    }
+
     private static bool AddIndexed<T>(Dictionary<string, T> index, T row) where T : CommonPlayerEntity
     {
         index.TryAdd(row.UniqueId, row);

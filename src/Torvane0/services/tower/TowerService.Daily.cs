@@ -4,7 +4,7 @@ partial class TowerService
 {
     public const int TowerDailyTicketCost = 1;
 
-    private static readonly DateTime FirstDailyDay = new(2021, 10, 18);
+    public static readonly DateTime FirstDailyDay = new(2021, 10, 18);
 
     public static bool IsTowerDaily => TowerType == TowerType.Daily;
 

@@ -4,6 +4,7 @@ namespace Torvane0.Outgame.Popup;
 public sealed class Ip2Cell : ListCell
 {
     private const int RefreshFrames = 60;
+    private const int DebugRepeatFrames = 10;
 
     private Image _thumbnail = null!;
     private Label _textTitle = null!;
@@ -11,13 +12,16 @@ public sealed class Ip2Cell : ListCell
     private Slider _slider = null!;
     private Label _textProgress = null!;
     private RewardThumbnail _rewardThumbnail = null!;
+    private Button _buttonDebugPlus = null!;
 
     public ReactiveProperty<Ip2DetailEntity?> Ip2Detail { get; } = new();
 
     public static StateRewardThumb GetRewardThumbState(int progress, int goal, bool isReceived) =>
         progress < goal ? StateRewardThumb.Locked : isReceived ? StateRewardThumb.Received : StateRewardThumb.ReadyToReceive;
 
-    // TODO(debug): the button that adds progress while it is held
+    public static bool CanShowDebug(Ip2DetailEntity mission) =>
+        DebugService.Challenge.CanShowDebugPlus && !MissionDoubler.IsExcluded(mission.TaskId);
+
     public void Refresh(Ip2DetailEntity? mission)
     {
         if (mission is null)
@@ -35,6 +39,7 @@ public sealed class Ip2Cell : ListCell
         _rewardThumbnail.Init((RewardType)mission.RewardTypeInt, mission.RewardValue);
         _rewardThumbnail.RefreshState(GetRewardThumbState(progress, goal, playerData.IsReceived));
         _rewardThumbnail.OnClick = isApplied => Receive(playerData, isApplied);
+        _buttonDebugPlus.SetActive(CanShowDebug(mission));
     }
 
     protected override Node Layout() => ListRow(
@@ -43,12 +48,25 @@ public sealed class Ip2Cell : ListCell
             _textTitle = Line().Wide(248),
             _textSubtitle = Caption().Wide(248),
             Layers(_slider = Gauge().Wide(248), _textProgress = Outlined(size: Theme.TextSmall))).Gap(4),
-        _rewardThumbnail = Node.Create<RewardThumbnail>());
+        _rewardThumbnail = Node.Create<RewardThumbnail>(),
+        _buttonDebugPlus = IconButton("Plus", size: 40).At(Anchor.TopLeft).Hidden());
 
     protected override void OnCreate()
     {
         Ip2Detail.Subscribe(Refresh).AddTo(this);
         Observable.IntervalFrame(RefreshFrames).Subscribe(_ => Refresh(Ip2Detail.Value)).AddTo(this);
+        Observable.IntervalFrame(DebugRepeatFrames).Where(_ => _buttonDebugPlus.IsPressed).Subscribe(_ => AddDebugProgress()).AddTo(this);
+    }
+
+    private void AddDebugProgress()
+    {
+        if (Ip2Detail.Value is not { } mission)
+            return;
+        var parameters = mission.TaskParams();
+        if (parameters is [_, > 0 and var skinId, ..])
+            PlayerDatas.PlayerEntity.SkinId = skinId;
+        PlayerDatas.AddChallengeProgress(mission.TaskId, parameters.FirstOrDefault(), 1);
+        Refresh(mission);
     }
 
     private void Receive(PlayerIp2DetailEntity playerData, bool isApplied)

@@ -36,6 +36,7 @@ partial class OutgameScreenManager
         OutgameCommonHeader.Instance?.ForceRefresh(type, true);
         OutgameCommonFooter.Instance?.ForceRefresh(type);
         RefreshFooterBanner();
+        DebugController?.ActivateWindowText(false, "");
     }
 
     /// <summary>Forgets the last match, tower and race.</summary>

@@ -14,6 +14,9 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
     /// <summary>The screen that the scene opens with next time; afterwards it is the home screen again.</summary>
     public static OutgameScreenType InitializedScreenType { get; set; }
 
+    /// <summary>Null without debug tools.</summary>
+    public OutgameDebugController? DebugController { get; private set; }
+
     public void RefreshFooterBanner()
     {
         if (FooterBannerSwitcher.I.IsBlockFooterBanner || !CurrentScreenType.CanShowFooterBanner())
@@ -39,7 +42,8 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
         Instance = this;
         PM.I.CurRenderMode = DrawSpace.Camera;
 
-        // TODO(debug): the out-game debug overlay, whose text window each transition hides
+        if (ApplicationExtension.CanShowDebugTools && !DebugService.Common.InvisibleOutgameDebugMenu)
+            DebugController = PrefabsType.OutgameDebug.InstantiateThis<OutgameDebugController>(Node);
         if (DebugService.Ad.IsInfiniteInterstitial)
             AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
         DummyInterstitialAd.ShowInterstitialIfEnableAsync(Lifetime).Forget();

@@ -17,6 +17,8 @@ public sealed class LoadingSceneManager : IntervalUpdateMonoBehaviour
     protected override void OnCreate()
     {
         Instance = this;
+        if (ApplicationExtension.CanShowDebugTools)
+            PrefabsType.LoadingDebug.InstantiateThis();
         _screens = GetComponentsInChildren<OutgameBaseScreen>(includeInactive: true);
         _onTimerFrameEvent = () =>
         {

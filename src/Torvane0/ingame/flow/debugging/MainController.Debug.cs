@@ -65,9 +65,36 @@ partial class MainController
 
     private void InitDebug()
     {
-        // TODO(debug): create PrefabsType.IngameDebug and bind its buttons to IngameDebugCommands and this driver's debug operations
-        if (HasDebugTools && _debugParams.IsOfflineDravikFive)
+        if (!HasDebugTools)
+            return;
+        if (PrefabsType.IngameDebug.InstantiateThis<IngameDebugController>() is { } menu)
+            FillHooks(menu);
+        if (_debugParams.IsOfflineDravikFive)
             IngameDebugCommands.AddEscapedPlayers(4);
+    }
+
+    private void FillHooks(IngameDebugController menu)
+    {
+        menu.OnTapAddBlueCB = OnTapAddBlue;
+        menu.OnTapLeaveRoomCB = () => IngameCharaService.OnTapLeaveRoom(withoutInterstitial: false).Forget();
+        menu.OnTapWinCB = OnTapWinDebug;
+        menu.OnTapSuicideCB = KillMeOnDebug;
+        menu.AddItemToMyChara = AddItemToMyChara;
+        menu.OnGetTreasureCountDelegate = () => IngameDebugCommands.TreasureCount;
+        menu.OnTapSuicideAllCB = IngameDebugCommands.OnTapSuicideAll;
+        menu.OnTapReviveCB = IngameDebugCommands.OnTapRevive;
+        menu.OnTapAddRescueCB = IngameDebugCommands.OnTapAddRescue;
+        menu.OnTapChangeToBlue = IngameDebugCommands.OnTapChangeToBlue;
+        menu.OnTapBigFlagPlus = IngameDebugCommands.OnTapBigFlagPlus;
+        menu.OnTapAddTreasure = IngameDebugCommands.OnTapAddTreasure;
+        menu.OnTapGetTreasures = IngameDebugCommands.OnTapGetTreasures;
+        menu.OnTapGetCheckObjects = IngameDebugCommands.OnTapGetCheckObjects;
+        menu.OnTapCompleteValves = IngameDebugCommands.OnTapCompleteValves;
+        menu.OnTapCompleteGatePanels = IngameDebugCommands.OnTapCompleteGatePanels;
+        menu.OnTapCheckAll = IngameDebugCommands.OnTapCheckAll;
+        menu.OnTapBarrierExpand = IngameDebugCommands.OnTapBarrierExpand;
+        menu.OnSelectMyCharaSkinId = IngameDebugCommands.OnSelectMyCharaSkinId;
+        menu.OnSelectPetSkinId = IngameDebugCommands.OnSelectPetSkinId;
     }
 
     private void RunDebugAutomation()

@@ -1,9 +1,8 @@
 namespace Torvane0.Online;
 
 /// <summary>The state of the room as text, for the debug overlay.</summary>
-public sealed class MatchRoomDebugWindow : Component
+public sealed class MatchRoomDebugWindow : IntervalUpdateMonoBehaviour
 {
-    // TODO(debug): show this every second in window 1 of the out-game debug overlay
     public static string Describe() => string.Join(
         '\n',
         $"チャンネル: {(Multiplayer.IsOffline ? "オフライン" : Multiplayer.Channel)}",
@@ -17,6 +16,9 @@ public sealed class MatchRoomDebugWindow : Component
         $"接待モード: {(IngameService.IsEntertainNow ? "ON".Yellow() : "OFF")}",
         $"CreateAt: {DateOf(MatchRoomService.RoomCreatedAt)}",
         $"LimitedAt: {DateOf(MatchRoomService.RoomLimitedAt)}");
+
+    protected override void OnCreate() =>
+        _onTimerFrameEvent = () => OutgameScreenManager.Instance?.DebugController?.ActivateWindowText(true, Describe());
 
     private static string DateOf(double seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToDateString();
 }
