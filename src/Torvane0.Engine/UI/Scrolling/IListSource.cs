@@ -20,10 +20,5 @@ internal sealed class ItemSource<TCell, TItem>(IReadOnlyList<TItem> items, float
 
     public float GetCellViewSize(RecyclingList list, int dataIndex) => size;
 
-    public ListCell GetCellView(RecyclingList list, int dataIndex)
-    {
-        var cell = list.GetCellView<TCell>();
-        bind(cell, items[dataIndex]);
-        return cell;
-    }
+    public ListCell GetCellView(RecyclingList list, int dataIndex) => list.GetCellView<TCell>(cell => bind(cell, items[dataIndex]));
 }

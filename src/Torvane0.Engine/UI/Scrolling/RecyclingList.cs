@@ -58,6 +58,14 @@ public class RecyclingList : ScrollView
     /// <summary>A free cell of this class, or a new one.</summary>
     public T GetCellView<T>() where T : ListCell, new() => GetCellView(typeof(T), static () => Node.Create<T>());
 
+    /// <summary>A free cell of this class, or a new one, once <paramref name="bind"/> has filled it.</summary>
+    public T GetCellView<T>(Action<T> bind) where T : ListCell, new()
+    {
+        var cell = GetCellView<T>();
+        bind(cell);
+        return cell;
+    }
+
     /// <summary>A free cell that was made for <paramref name="template"/>, which can be any key, or a new one.</summary>
     public T GetCellView<T>(object template, Func<T> create) where T : ListCell
     {

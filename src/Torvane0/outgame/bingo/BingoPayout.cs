@@ -11,6 +11,15 @@ public static class BingoPayout
         PopupGachaSkinMax.ReceiveAllChallenge(missions);
     }
 
+    public static async Task ShowLinesAndCompletionAsync(
+        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken)
+    {
+        if (newBingoCount > 0)
+            await ShowBingoReceivePopupsAsync(data, newBingoCount, cancellationToken);
+
+        await ShowCompleteIfDueAsync(popupBingo, data.PopupBingoData, cancellationToken);
+    }
+
     public static async Task ShowBingoReceivePopupsAsync(BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken)
     {
         GAM.I?.PlaySeAsync("se_bingo_bingo").Forget();

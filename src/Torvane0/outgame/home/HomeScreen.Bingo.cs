@@ -6,13 +6,9 @@ partial class HomeScreen : IPopupBingoDelegate
         PopupBingo popupBingo, ChallengeContentData[] datas, CancellationToken cancellationToken) =>
         BingoPayout.ShowChallengeReceivePopupsAsync(datas, cancellationToken);
 
-    public async Task BingoCellManagerSuccessGetBingoRewardAsync(
-        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken)
-    {
-        if (newBingoCount > 0)
-            await BingoPayout.ShowBingoReceivePopupsAsync(data, newBingoCount, cancellationToken);
-        await BingoPayout.ShowCompleteIfDueAsync(popupBingo, data.PopupBingoData, cancellationToken);
-    }
+    public Task BingoCellManagerSuccessGetBingoRewardAsync(
+        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken) =>
+        BingoPayout.ShowLinesAndCompletionAsync(popupBingo, data, newBingoCount, cancellationToken);
 
     public void ChallengeContentDebugPlusButtonTapped(PopupBingo popupBingo) => popupBingo.Data.ForceNotify();
 

@@ -12,14 +12,15 @@ partial class PopupScratch
     private ScrollView _scroll = null!;
     private Label _textTicketCount = null!;
     private Node _endComponents = null!;
+    private Node _banners = null!;
 
-    // TODO(gacha): the strip of the term's gacha banners, hidden once it is show-only; a tap on one hides this popup
     protected override Node Layout() => Dialog(
         title: Heading("スクラッチくじ"),
         body: Column(
             _imageLogo = Node.Create<ImageRefresher>().Sized(504, 144),
             _textTerm = Caption(),
-            _scroll = ScrollColumn().Fixed(400),
+            _scroll = ScrollColumn().Fixed(296),
+            _banners = Row(Node.Create(new HomeBanners(HomeBannersType.Scratch, 320) { OnTap = () => Hide() })),
             Row(Line("のこり"), CurrencyPill(Icon("Icons/Reward/ScratchTicket", 56), _textTicketCount = Outlined("0", Theme.TextLarge), 152)),
             _buttonExecute = PrimaryButton("けずる").Wide(360),
             _buttonVideo = VideoButton("動画で1枚もらう").Hidden(),

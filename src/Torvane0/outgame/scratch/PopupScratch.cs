@@ -62,6 +62,7 @@ public sealed partial class PopupScratch : BasePopup, IPopupScratch, IScratchRew
         _buttonExecute.SetActive(tickets > 0 && !data.IsShowOnly);
         _buttonVideo.SetActive(tickets < 1 && !data.IsShowOnly);
         _endComponents.Active = data.IsShowOnly;
+        _banners.Active = !data.IsShowOnly;
         _imageLogo.RefreshAddressablesAsync(_imageLogo, $"Textures/Outgame/Scratch/Scratch_Header/{data.Scratch.ticket_id:000}").Forget();
     }
 }

@@ -8,12 +8,12 @@ public static class RewardService
         typeof(PlayerSkinEntity), typeof(PlayerEmotionWordEntity), typeof(PlayerEntity), typeof(PlayerGachaHistoryEntity),
         typeof(PlayerTowerDailyEntity), typeof(PlayerLimitedGachaCountEntity), typeof(PlayerGatherEntity), typeof(PlayerFreeGachaEntity),
         typeof(PlayerAttackBlueEntity), typeof(PlayerAttackEntity), typeof(PlayerPetEntity), typeof(PlayerEventEntity),
-        typeof(PlayerChallengeDetailEntity),
+        typeof(PlayerChallengeDetailEntity), typeof(PlayerMultiVideoGachaEntity),
     ];
 
     private static readonly Type[] AllTables =
     [
-        .. GachaTables,
+        .. GachaTables, typeof(PlayerGachaStampEntity),
         typeof(PlayerLotteryTicketEntity), typeof(PlayerPossessionLotteryEntity), typeof(PlayerWinningLotteryEntity),
         typeof(PlayerBattlePassDataDetailEntity), typeof(PlayerBattlePassEntity), typeof(PlayerWolfPassDetailEntity),
         typeof(PlayerWolfPassEntity), typeof(PlayerGemShopEntity), typeof(PlayerTowerDetailEntity), typeof(PlayerTowerTermEntity),

@@ -9,6 +9,10 @@ public sealed class GachaPriceIdTableEntity : CommonMasterEntity
     /// <summary>10-draw paid with coins.</summary>
     public int coin_10 { get; set; }
 
+    public int purchase_1 { get; set; }
+
+    public int purchase_10 { get; set; }
+
     public int limited_5 { get; set; }
     public int limited_10 { get; set; }
 

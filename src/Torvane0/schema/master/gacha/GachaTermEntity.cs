@@ -50,6 +50,10 @@ public sealed class GachaTermEntity : CommonUnlockEntity
 
     [Column("rule_type")] public int rule_type_int { get; init; }
 
+    [Column("purchase_only_type")] public int purchase_only_type_int { get; init; }
+
+    public PurchaseOnlyType PurchaseOnlyType => (PurchaseOnlyType)purchase_only_type_int;
+
     /// <summary>Appear-rate table of draws of every consume type other than coins, tickets and pieces.</summary>
     [Column("purchase_gacha_appear_table_id")] public int purchase_gacha_appear_table_id { get; init; }
 

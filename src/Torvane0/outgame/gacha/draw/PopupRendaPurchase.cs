@@ -1,0 +1,53 @@
+namespace Torvane0.Outgame.Popup;
+
+public readonly record struct PopupRendaPurchaseData(
+    GachaPriceEntity? GachaPrice, GachaTermEntity? GachaTerm, int GachaCount, bool CanDrawFree);
+
+public interface IPopupRendaPurchaseDelegate
+{
+    void PopupRendaPurchase_ExecuteFreeTapped(PopupRendaPurchaseData data);
+
+    Task PopupRendaPurchase_ExecutePurchaseTappedAsync(
+        PopupRendaPurchaseData data, SeededRandom? random, CancellationToken cancellationToken);
+}
+
+/// <summary>Confirms the draws won in a gacha game, free or paid. Its delegate does the drawing.</summary>
+public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGachaDrawButtonDelegate
+{
+    private GachaDrawButton _drawButton = null!;
+
+    public IPopupRendaPurchaseDelegate? Delegate { get; set; }
+
+    public ReactiveProperty<PopupRendaPurchaseData> Data { get; } = new();
+
+    public Task ExecuteGachaAsync(GachaDrawButton gachaDrawButton, SeededRandom? random, CancellationToken cancellationToken) =>
+        Delegate?.PopupRendaPurchase_ExecutePurchaseTappedAsync(Data.Value, random, cancellationToken) ?? Task.CompletedTask;
+
+    protected override Node Layout() => Dialog(
+        title: _Title = Heading(),
+        body: Column(
+            Showcase(Icon("UI/Gacha/Machine", 200)),
+            Row(Line("引ける回数"), _Description = GoldText()),
+            _OkButton = PrimaryButton("無料で引く").Wide(320),
+            _drawButton = Node.Create(new GachaDrawButton()).Hidden()).Gap(Theme.Margin),
+        close: _NoButton = CloseButton());
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        OkEvent += () => Delegate?.PopupRendaPurchase_ExecuteFreeTapped(Data.Value);
+        Data.Subscribe(Refresh).AddTo(this);
+    }
+
+    private void Refresh(PopupRendaPurchaseData data)
+    {
+        if (data.GachaTerm is not { } term)
+            return;
+
+        (_Title.Text, _Description.Text) = (term.Title, $"{data.GachaCount}回");
+        (_drawButton.GachaPriceId, _drawButton.Delegate) = (data.GachaPrice?.id ?? 0, this);
+        _drawButton.GachaTerm.OnNext(term);
+        _OkButton.SetActive(data.CanDrawFree);
+        _drawButton.SetActive(!data.CanDrawFree);
+    }
+}

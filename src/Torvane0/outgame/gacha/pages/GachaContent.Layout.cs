@@ -1,0 +1,36 @@
+namespace Torvane0.Outgame;
+
+partial class GachaContent
+{
+    protected GachaPoster Banner { get; private set; } = null!;
+
+    protected Node ObiGO { get; private set; } = null!;
+
+    protected Label ObiText { get; private set; } = null!;
+
+    protected Node ObiGORevival { get; private set; } = null!;
+
+    protected Node ButtonGachaStampContainer { get; private set; } = null!;
+
+    protected Button ButtonGachaStamp { get; private set; } = null!;
+
+    /// <summary>The page's draw buttons, in the order of its layout.</summary>
+    protected GachaDrawButton[] GachaButtons => field ??= [.. GetComponentsInChildren<GachaDrawButton>(includeInactive: true)];
+
+    /// <summary>The whole page round the controls of its kind, which stand in a column under the banner.</summary>
+    protected Node Page(params ReadOnlySpan<Node?> controls) => GachaPoster.Page(
+        (Banner = Node.Create<GachaPoster>()).Holding(
+            ObiGO = GachaPoster.Obi(ObiText = Outlined()),
+            ObiGORevival = Chip(Outlined("復刻"), Theme.Rose).Tall(44).At(Anchor.TopLeft, Theme.Gap, -Theme.Gap).Hidden(),
+            ButtonGachaStampContainer = Column(ButtonGachaStamp = TileButton("UI/Gacha/Stamp", "スタンプ", 80).Named("Stamp"))
+                .At(Anchor.TopRight, -Theme.Margin, -Theme.Gap).Hidden()),
+        controls);
+
+    /// <summary>Opens an event's list of skin bonuses. It stands on the banner's left side.</summary>
+    protected static Button BonusButton() =>
+        TileButton("Icons/Menu/Event", "ボーナス", 80).Named("Bonus").At(Anchor.TopLeft, 56, -80).Hidden();
+
+    /// <summary>A row of draw buttons under a line that says what a ten-draw promises.</summary>
+    protected static Node DrawRow(string note, params ReadOnlySpan<Node?> buttons) =>
+        Column(Pill(Icon("Star", 28), Line(note)), Row(buttons).Gap(Theme.Margin)).Gap(40);
+}

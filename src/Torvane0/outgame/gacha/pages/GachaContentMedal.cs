@@ -1,0 +1,61 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The page of the medal event's box gacha. It also owns the portal and the bingo card that open from it.</summary>
+[Prefab(PrefabsType.GachaContentMedal)]
+public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDelegate, IPopupBingoDelegate
+{
+    private const int SinglePriceId = 20;
+    private const int TenPriceId = 21;
+    private const int VideoPriceId = 22;
+
+    private HomeBannerGather _bannerGather = null!;
+    private Button _buttonReward = null!;
+    private ImageRefresher _imageRewardButton = null!;
+
+    public override void Refresh(GachaTermEntity? gachaTerm)
+    {
+        base.Refresh(gachaTerm);
+        if (gachaTerm is not null)
+            Banner.Button.OnClick.RefreshListenerWithSE(() => PopupGachaAppeal.ShowIfEnable(gachaTerm));
+        _buttonReward.SetActive(GatherEntityExtension.Current is not null);
+        if (GatherEntityExtension.Current is { } gather)
+            _imageRewardButton.RefreshAddressablesAsync(Node, $"Textures/Outgame/Gather/MedalGachaReward/{gather.main_image_id:000}").Forget();
+    }
+
+    public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();
+
+    public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
+
+    public Task ChallengeContentSuccessGetRewardAsync(
+        PopupBingo popupBingo, ChallengeContentData[] datas, CancellationToken cancellationToken) =>
+        BingoPayout.ShowChallengeReceivePopupsAsync(datas, cancellationToken);
+
+    public Task BingoCellManagerSuccessGetBingoRewardAsync(
+        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken) =>
+        BingoPayout.ShowLinesAndCompletionAsync(popupBingo, data, newBingoCount, cancellationToken);
+
+    public void ChallengeContentDebugPlusButtonTapped(PopupBingo popupBingo) => popupBingo.Data.ForceNotify();
+
+    public void PopupBingoBannerButtonTapped() => TutorialType.Bingo.ShowPopupAsync(isAlwaysShowButton: true).Forget();
+
+    public void PopupBingoShopButtonTapped() => OutgameScreenType.Shop.Transition();
+
+    protected override Node Layout() => PageWithBonus(DrawRow(
+            "引いた景品は箱からなくなるよ",
+            Node.Create(new GachaDrawButton(GachaPriceIdType.None, VideoPriceId) { IsNarrow = true, IsVideo = true, Tone = Tone.Teal })
+                .Named("DrawVideo"),
+            Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, SinglePriceId) { IsNarrow = true, Tone = Tone.Flame })
+                .Named("DrawOne"),
+            Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken10, TenPriceId) { IsNarrow = true }).Named("DrawTen")))
+        .Holding(Row(
+            _buttonReward = Tappable(Card(_imageRewardButton = Node.Create<ImageRefresher>().Sized(64), Outlined("箱の中身"))
+                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box"),
+            _bannerGather = Node.Create<HomeBannerGather>()).Gap(32).At(Anchor.Top, 0, -256));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _bannerGather.Data.Value = new(this);
+        _buttonReward.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupGatherGacha>());
+    }
+}

@@ -1,0 +1,36 @@
+namespace Torvane0.UI;
+
+partial class GachaTopScreen
+{
+    private const float TitleRoom = 104;
+    private const float DotsBottom = Theme.FooterHeight + 88;
+
+    private PageControl _pageControl = null!;
+
+    public ScrollSnapRect ScrollSnapRect { get; private set; } = null!;
+
+    private Label TextGachaTitle { get; set; } = null!;
+
+    private Button BtnLeftArrow { get; set; } = null!;
+
+    private Button BtnRightArrow { get; set; } = null!;
+
+    protected override Node Layout() => FullScreen(
+        Backdrop("Backgrounds/Menu"),
+        FullScreen(
+                Row(
+                        BtnLeftArrow = IconButton("Left", size: Theme.TouchSize),
+                        Ribbon(TextGachaTitle = Heading()).Wide(424),
+                        BtnRightArrow = IconButton("Right", size: Theme.TouchSize))
+                    .Gap(8).At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
+                FullScreen(Pager()).With(new Mask()).Filling(new Insets(0, Theme.HeaderHeight + TitleRoom, 0, DotsBottom + 32)),
+                _pageControl = Node.Create<PageControl>().At(Anchor.Bottom, 0, DotsBottom))
+            .With(new Animator(Motion.FadeIn)));
+
+    private Node Pager()
+    {
+        var content = new Node("Content") { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.TopLeft, Pivot = Anchor.TopLeft };
+        ScrollSnapRect = new() { IsHorizontal = true, Content = content, prevButton = BtnLeftArrow, nextButton = BtnRightArrow };
+        return new Node("Pages", content).Filling(new Insets(Screen.Width / 4f, 0)).With(ScrollSnapRect);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Torvane0.UI;
+
+/// <summary>The gacha machines, a page each, with the blue-ball gacha last.</summary>
+[Prefab(PrefabsType.GachaTop)]
+public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDelegate
+{
+    private const int DebugBallCount = 60;
+
+    private List<GachaTermEntity> _pages = [];
+    private int _selectedPage = -1;
+
+    public static GachaTopScreen? Instance { get => field.IfAlive(); private set; }
+
+    /// <summary>None on the blue-ball page.</summary>
+    public static GachaTermEntity? GetShowingTerm() => Instance is { } screen
+        ? screen._pages.ElementAtOrDefault(screen.ScrollSnapRect.CurrentPage) is { id: > 0 } term ? term : null
+        : GachaService.GetCurrentGachaTerms().FirstOrDefault();
+
+    public static TutorialType CurrentTutorialType() => GetShowingTerm()?.RuleType() switch
+    {
+        null => TutorialType.AodamaGacha,
+        GachaRuleType.Medal => TutorialType.MedalGacha,
+        GachaRuleType.RendaLimited or GachaRuleType.RendaAlways => TutorialType.GachaRenda,
+        GachaRuleType.Infinite => TutorialType.GachaInfinite,
+        GachaRuleType.HighLow => TutorialType.HighLow,
+        GachaRuleType.CoinFes => TutorialType.End,
+        _ => TutorialType.Tutorial,
+    };
+
+    public async Task ExecuteGacha(
+        int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
+    {
+        var price = MasterDatas.List<GachaPriceEntity>().Get(gachaPriceId);
+        if (price.ConsumeType() != GachaConsumeType.GatherToken || await PopupGatherGachaConfirm.Show(price))
+            await PopupGachaStampAnimator.ExecuteGachaWithStampAndLoadingAsync(gachaPriceId, gachaTermId, isFreeCoin, random, cancellationToken);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        AddOnEnableIfInitedDBCB(() => CommonLoading.I!.WhileAsync(() => MasterDatas.CheckUpdateAsync(Lifetime)).Forget());
+    }
+
+    // Not before now, when the screen stands in its canvas.
+    protected override void OnStart()
+    {
+        base.OnStart();
+        MasterDatas.OnMasterInited(this, BuildPages);
+    }
+
+    private static PrefabsType PageTemplate(GachaTermEntity term) => term.RuleType() switch
+    {
+        GachaRuleType.PurchaseOnlyPink when term.purchase_only_type_int != 0 => PrefabsType.GachaContentPurchaseOnlyPink,
+        _ when term.purchase_only_type_int != 0 => PrefabsType.GachaContentPurchaseOnly,
+        GachaRuleType.Infinite => PrefabsType.GachaContentInfinite,
+        GachaRuleType.Medal => PrefabsType.GachaContentMedal,
+        GachaRuleType.RendaLimited or GachaRuleType.RendaAlways => PrefabsType.GachaContentRendaGachaHeader,
+        GachaRuleType.HighLow => PrefabsType.GachaContentHighLow,
+        GachaRuleType.CoinFes => PrefabsType.GachaContentCoinFes,
+        _ => AttackFlagService.I.Data.Value.IsNow ? PrefabsType.GachaContentAttack : PrefabsType.GachaContent,
+    };
+
+    private void BuildPages()
+    {
+        if (DebugService.Ball.IsInfinite)
+            BlueBallService.GrantBall(DebugBallCount);
+
+        _pages = GachaService.GetCurrentGachaTerms();
+        foreach (var (page, term) in ScrollSnapRect.Content.FitCells<GachaContent, GachaTermEntity>(_pages, PageTemplate).Zip(_pages))
+            (page.GachaTerm.Value, page.BaseDelegate) = (term, this);
+
+        if (!AttackFlagService.I.Data.Value.IsNow && BlueBallService.GetCurrentTerm() is not null)
+        {
+            ScrollSnapRect.Content.Add(Node.Create<GachaContentAodama>());
+            _pages.Add(new());
+        }
+
+        InitScroll(Math.Max(Math.Min(GachaService.StartGachaPageIndex, _pages.Count - 1), 0));
+        GachaService.StartGachaPageIndex = 0;
+    }
+
+    private void InitScroll(int startPage)
+    {
+        _pageControl.Data.OnNext(PageControlDataUtil.GenerateDataWithBadge(_pages, startPage));
+        ScrollSnapRect.Init(_pages.Count, startPage, OnPageSelected);
+        ScrollSnapRect.Interactable = _pages.Count > 1;
+        BtnLeftArrow.SetActive(_pages.Count > 1);
+        BtnRightArrow.SetActive(_pages.Count > 1);
+    }
+
+    private void OnPageSelected(int page)
+    {
+        if (page == _selectedPage)
+            return;
+
+        _selectedPage = page;
+        var term = _pages.ElementAtOrDefault(page);
+        _pageControl.Data.OnNext(_pageControl.Data.Value with { CurrentIndex = page });
+        TextGachaTitle.Text = term.PageTitle();
+        OutgameCommonFooterOptionUIGacha.OnTapHistory = () => ShowHistory(term);
+        OutgameCommonFooterOptionUIGacha.OnTapRate = () => ShowRates(term);
+        OutgameCommonHeader.Instance?.ForceRefresh(OutgameScreenType.Gacha, false);
+        OutgameCommonFooter.Instance?.Refresh();
+        var (music, style) = term?.RuleType() == GachaRuleType.HighLow
+            ? ("bgm_normal", BgmType.HighLow)
+            : ("bgm_home", OutgameScreenType.Gacha.ToBgmType());
+        GAM.I?.PlayBGMAsync(music, style).Forget();
+    }
+}
