@@ -117,6 +117,17 @@ public sealed class Texture : IDisposable
         return rows;
     }
 
+    /// <summary>A colour picture at another size, through a filter that blurs a little.</summary>
+    public Texture Softened(int width, int height)
+    {
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var source = SKImage.FromPixelCopy(info.WithSize(Width, Height), ReadPixels());
+        using var scaled = new SKBitmap(info);
+        using var target = scaled.PeekPixels();
+        source.ScalePixels(target, new SKSamplingOptions(new SKCubicResampler(1, 0)));
+        return FromPixels(Name, width, height, scaled.Bytes);
+    }
+
     public byte[] EncodePng()
     {
         var colorType = Format == TextureFormat.Rgba ? SKColorType.Rgba8888 : SKColorType.Gray8;

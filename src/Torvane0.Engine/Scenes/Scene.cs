@@ -12,6 +12,9 @@ public static class Scene
     /// <summary>Raised with the scene's name after its creation hooks and before its start hooks.</summary>
     public static event Action<string>? Loaded;
 
+    /// <summary>Raised with the name of the scene that has just made way for another.</summary>
+    public static event Action<string>? Unloaded;
+
     public static string Name { get; private set; } = "";
 
     public static IReadOnlyList<Node> Roots => RootList;
@@ -95,6 +98,7 @@ public static class Scene
         }
         foreach (var root in RootList.FindAll(root => !root.KeepAcrossScenes))
             root.DestroyImmediate();
+        Log.Guard(() => Unloaded?.Invoke(Name));
         Name = name;
         Log.Guard(() => scene.Instantiate());
         Log.Guard(() => Loaded?.Invoke(name));
@@ -106,7 +110,7 @@ public static class Scene
             RootList[^1].DestroyImmediate();
         SceneObject.DestroyPending();
         Pending.Clear();
-        (Name, Loaded) = ("", null);
+        (Name, Loaded, Unloaded) = ("", null, null);
     }
 
     private static HashSet<Component>[] SetsOf(Type query) =>

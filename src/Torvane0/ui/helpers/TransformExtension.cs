@@ -43,6 +43,17 @@ public static class TransformExtension
         return t.IfAlive();
     }
 
+    public static Node SetAnchoredPosition(this Node rect, Vector2 pos)
+    {
+        rect.AnchoredPosition = pos;
+        return rect;
+    }
+
+    public static Node SetAnchoredPositionX(this Node rect, float x) => rect.SetAnchoredPosition(rect.AnchoredPosition with { X = x });
+
+    /// <summary>The active nodes below, depth first.</summary>
+    public static IEnumerable<Node> EnumChildrenRecursive(this Node parent) => parent.Tree().Where(node => node != parent);
+
     /// <summary>The T of the first root of the scene that has this name and a T.</summary>
     public static T? FindComponentFromRoot<T>(string path) where T : class =>
         Scene.Roots.Where(root => root.Name == path).Select(root => root.GetComponent<T>()).FirstOrDefault(found => found is not null);
