@@ -15,7 +15,7 @@ public class FenBaseAnimator : BaseAnimator
     public void ResetAnimation(int startFrame)
     {
         if (Animator?.UpcomingState is { Length: > 0 } state)
-            Animator.Play(state.Name, startFrame * GameLoop.StepSeconds / state.Length);
+            Animator.Play(state.Name, startFrame * Time.UnscaledDelta / state.Length);
     }
 
     public void SkipAnimation(string stateName) => Animator?.Play(stateName, 1);

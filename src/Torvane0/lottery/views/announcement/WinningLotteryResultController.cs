@@ -1,0 +1,29 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Winning tickets, three to a row.</summary>
+public sealed class WinningLotteryResultController
+    : ScrollableGridListView.Controller<WinningLotteryDTO, WinningLotteryResultCellView, WinningLotteryResultRowCellView>
+{
+    public const int PerRow = 3;
+
+    protected override int NumberOfCellsPerRow => PerRow;
+}
+
+public sealed class WinningLotteryResultCellView : ScrollableGridListView.CellView<WinningLotteryDTO, WinningLotteryResultRowCellView>
+{
+    protected override Node Layout() => Slots(WinningLotteryResultController.PerRow).Aligned(Anchor.Center);
+}
+
+public sealed class WinningLotteryResultRowCellView : ScrollableGridListView.RowCellView<WinningLotteryDTO>
+{
+    private LotteryView _lotteryView = null!;
+
+    public override void SetData(WinningLotteryDTO? data)
+    {
+        base.SetData(data);
+        if (data is not null)
+            _lotteryView.Show(data.Lottery).Forget();
+    }
+
+    protected override Node Layout() => _lotteryView = Node.Create<LotteryView>();
+}

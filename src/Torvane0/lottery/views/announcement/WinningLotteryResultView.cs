@@ -1,0 +1,33 @@
+namespace Torvane0.Lottery;
+
+/// <summary>The player's tickets that won a grade. A state of the announcement brings it into view.</summary>
+public sealed class WinningLotteryResultView : Component
+{
+    private Label _countView = null!;
+    private Image _emptyImage = null!;
+    private WinningLotteryResultController _winningLotteryResultController = null!;
+    private LotteryWinningGrade _grade;
+    private bool _hasWon;
+
+    public void Setup(LotteryGradeDTO gradeDTO, IReadOnlyList<WinningLotteryDTO> winningLotteryDTOs)
+    {
+        (_grade, _hasWon) = (gradeDTO.WinningGrade, winningLotteryDTOs.Count > 0);
+        _countView.Text = _hasWon ? $"{winningLotteryDTOs.Count}枚当選しました" : "当選しませんでした";
+        _countView.Color = _hasWon ? Theme.Amber : Theme.Muted;
+        _emptyImage.Enabled = !_hasWon;
+        _winningLotteryResultController.SetupController(winningLotteryDTOs);
+        SetActive(false);
+    }
+
+    public string GetAnimationState() =>
+        !Enum.IsDefined(_grade) ? throw new LotteryInvalidValueException($"There is no grade {_grade}.")
+        : !_hasWon ? "ShowResultFailed"
+        : _grade <= LotteryWinningGrade.Third ? $"ShowResultGrade{(int)_grade}"
+        : "ShowResultGrade4_06";
+
+    protected override Node Layout() => Card(
+            _countView = Outlined(size: Theme.TextTitle),
+            _winningLotteryResultController = Node.Create<WinningLotteryResultController>().Wide(504),
+            _emptyImage = Picture(LotteryLook.Parts + "Missed", 240, 160).At(Anchor.Bottom, 0, 16))
+        .Sized(592, 264);
+}

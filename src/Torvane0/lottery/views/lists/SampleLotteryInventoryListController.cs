@@ -1,0 +1,40 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Held tickets, three to a row.</summary>
+public sealed class SampleLotteryInventoryListController
+    : SampleAnimationController<SampleLotteryInventoryDTO, SampleLotteryInventoryListCellView, SampleLotteryInventoryListRowCellView>
+{
+    public const int RowCellMax = 3;
+
+    protected override int NumberOfCellsPerRow => RowCellMax;
+
+    protected override float CellViewSize => 76;
+
+    public void SetupController(IEnumerable<SampleLotteryInventoryDTO> data, bool isPlay)
+    {
+        _isPlay = isPlay;
+        SetupController(data);
+    }
+
+    protected override void OnCreate() =>
+        Selection.OnSelect.Merge(Selection.OnSelectByLongTap).Subscribe(_ => LotterySound.Play(SampleConst.SE.Select)).AddTo(this);
+}
+
+public sealed class SampleLotteryInventoryListCellView()
+    : SampleAnimationCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>(
+        SampleLotteryInventoryListController.RowCellMax);
+
+public sealed class SampleLotteryInventoryListRowCellView
+    : SelectableScrollGridListView.RowCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>
+{
+    private WinningLotteryConditionsView _ticket = null!;
+
+    public override void SetData(SampleLotteryInventoryDTO? data)
+    {
+        base.SetData(data);
+        if (data?.LotteryDTO is { } ticket)
+            _ticket.SetView(ticket.LotterySet, ticket.LotteryNumber, ticket.PublisherEvent);
+    }
+
+    protected override Node Layout() => _input = Tappable(_ticket = Node.Create(new WinningLotteryConditionsView(164)));
+}

@@ -1,0 +1,28 @@
+namespace Torvane0.Lottery;
+
+/// <summary>One grade of the prize list.</summary>
+public sealed class SampleLotteryPrizeListCellView : GradeCellView<SampleLotteryPrizeRewardDTO>
+{
+    private WinningLotteryConditionsView _conditionsView = null!;
+    private Label _winningText = null!;
+    private Node _thumbs = null!;
+
+    public override void SetData(SampleLotteryPrizeRewardDTO? data)
+    {
+        base.SetData(data);
+        if (data is not { LotteryPrizeDTO: { LotteryGrade: var grade, LotteryEvent: var lotteryEvent } })
+            return;
+        ShowGrade(grade, grade.GradeName);
+        var condition = grade.WinningCondition;
+        _conditionsView.SetActive(condition.WinningNumberSet.WinningNumbers.Count > 0);
+        if (condition.WinningNumberSet.WinningNumbers is [var (set, number), ..])
+            _conditionsView.ShowImmediate(set, number, lotteryEvent, condition, false, Lifetime, !data.IsPresentationLotteryTerm).Forget();
+        _winningText.Text = condition.DisplayExplain;
+        SampleRewardItemThumbView.Fill(_thumbs, data.PrizeList);
+    }
+
+    protected override Node Layout() => GradeCard(
+        _conditionsView = Node.Create(new WinningLotteryConditionsView(164)).At(Anchor.TopLeft, 16, -60),
+        _winningText = Paragraph().Aligned(Anchor.Left).Sized(296, 68).At(Anchor.TopLeft, 194, -60),
+        _thumbs = Row().Gap(8).At(Anchor.TopLeft, 16, -134));
+}

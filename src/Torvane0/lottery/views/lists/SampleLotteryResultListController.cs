@@ -1,0 +1,32 @@
+namespace Torvane0.Lottery;
+
+/// <summary>Won grades, each as tall as its lines of items need.</summary>
+public sealed class SampleLotteryResultListController
+    : ScrollableListView.Controller<SampleLotteryResultListDTO, SampleLotteryResultListCellView>
+{
+    public const int MaxColumnCount = 7;
+    private const float RowHeight = 77;
+
+    protected override float CellViewSize => 64;
+
+    public override float GetCellViewSize(RecyclingList list, int dataIndex) =>
+        CellViewSize + RowHeight * MathF.Ceiling(_data[dataIndex].RewardThumbList.Count / (float)MaxColumnCount);
+}
+
+public sealed class SampleLotteryResultListCellView : GradeCellView<SampleLotteryResultListDTO>
+{
+    private Node _thumbs = null!;
+
+    public override void SetData(SampleLotteryResultListDTO? data)
+    {
+        base.SetData(data);
+        if (data is null)
+            return;
+        ShowGrade(data.LotteryGrade, $"{data.LotteryGrade.GradeName}x{data.WinningLotteryCount}口");
+        SampleRewardItemThumbView.Fill(_thumbs, data.RewardThumbList);
+    }
+
+    protected override Node Layout() => GradeCard(
+        _thumbs = GridOf(SampleLotteryResultListController.MaxColumnCount, new Vector2(68, 68))
+            .Gap(1).Aligned(Anchor.TopLeft).At(Anchor.TopLeft, 11, -58));
+}

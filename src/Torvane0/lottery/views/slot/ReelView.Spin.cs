@@ -1,0 +1,74 @@
+namespace Torvane0.Lottery;
+
+partial class ReelView
+{
+    private const float ReelSpeed = 1500;
+    private const float MinSpeed = 320;
+    private const float SlowDownTime = 0.75f;
+
+    /// <summary>Spins, slows down and stops with a click. Cancelling leaves the strip where it is.</summary>
+    public async Task SpinReelAsync(int stopValue, CancellationToken cancellationToken)
+    {
+        if (!_isActivate)
+            return;
+        await RunAsync(reelTime, ReelSpeed, cancellationToken);
+        await RunAsync(SlowDownTime, MinSpeed, cancellationToken);
+        if (!await ApproachAsync(stopValue, MinSpeed, cancellationToken))
+            return;
+        _bump.Play(Bump.Name, 0);
+        LotterySound.Play(sounds => sounds.ReelFixSEName);
+    }
+
+    /// <summary>A plainer spin, which stops dead and makes no sound.</summary>
+    public void SpinReel(int stopValue)
+    {
+        SpinAsync().Forget();
+
+        async Task SpinAsync()
+        {
+            await RunAsync(reelTime, ReelSpeed, Lifetime);
+            await ApproachAsync(stopValue, ReelSpeed, Lifetime);
+        }
+    }
+
+    private async Task RunAsync(float seconds, float endSpeed, CancellationToken token)
+    {
+        for (var elapsed = 0f; elapsed < seconds; elapsed += Time.Delta)
+        {
+            Move(float.Lerp(ReelSpeed, endSpeed, elapsed / seconds) * Time.Delta);
+            await Wait.NextFrame(token);
+        }
+    }
+
+    private async Task<bool> ApproachAsync(int stopValue, float speed, CancellationToken token)
+    {
+        var arriving = _slotCells.Where(cell => cell.Y >= 0).OrderBy(cell => cell.Y).ElementAtOrDefault(1);
+        if (arriving is null || CellOf(stopValue) is not { } stopCell)
+        {
+            LogHelper.LogWarning(
+                arriving is null ? $"changeSlot is null: _slotCells count is {_slotCells.Count}" : $"No cell has the value {stopValue}.");
+            return false;
+        }
+
+        arriving.SwapValueAndImage(stopCell);
+        while (arriving.Y > speed * Time.Delta)
+        {
+            Move(speed * Time.Delta);
+            await Wait.NextFrame(token);
+        }
+
+        Move(arriving.Y);
+        _slotCells.ForEach(cell => cell.Y = MathF.Round(cell.Y / CellHeight) * CellHeight);
+        return true;
+    }
+
+    private void Move(float distance)
+    {
+        foreach (var cell in _slotCells)
+        {
+            cell.Y -= distance;
+            if (cell.Y < -CellHeight)
+                cell.Y += _slotCells.Count * CellHeight;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+namespace Torvane0.Lottery;
+
+/// <summary>A winning set and number, with a dash for every digit that its condition ignores; or a plain ticket.</summary>
+public class WinningLotteryConditionsView(float width) : Component
+{
+    private TicketFace _face = null!;
+    private Node _presentationEffects = null!;
+
+    public bool IsShow { get; private set; }
+
+    public Task Show(
+        int set, int number, LotteryEventDTO eventDto, WinningConditionDTO condition, bool onPresentation,
+        CancellationToken cancellationToken, bool isSecret = false)
+    {
+        ApplyLottery(set, number, eventDto, condition, isSecret);
+        _presentationEffects.SetActive(onPresentation);
+        return _face.Animation.PlayAsTask(LotteryLook.Show, cancellationToken);
+    }
+
+    public Task ShowImmediate(
+        int set, int number, LotteryEventDTO eventDto, WinningConditionDTO condition, bool onPresentation,
+        CancellationToken cancellationToken, bool isSecret = false)
+    {
+        ApplyLottery(set, number, eventDto, condition, isSecret);
+        _presentationEffects.SetActive(onPresentation);
+        return onPresentation ? _face.Animation.PlayEndFrame(LotteryLook.Show, cancellationToken) : Task.CompletedTask;
+    }
+
+    public void SetView(int set, int number, LotteryEventDTO eventDto)
+    {
+        ApplySet(set, eventDto);
+        _face.ApplyNumber(number);
+    }
+
+    protected virtual void ReportUnknownSet(int set, LotteryEventDTO eventDto) => LogHelper.LogWarning(
+        $" {set} がLotteryOptionSets({string.Join(',', eventDto.LotteryOptionSet.LotteryOptionSets.Keys)})に存在しません。"
+        + $"PublisherEventId: {eventDto.LotteryEventId} ");
+
+    protected override Node Layout() => Box(
+        width, width * 0.42f,
+        _face = Node.Create(new TicketFace(width)),
+        _presentationEffects = Picture("UI/Kit/Sparkle", 28, 28).Tinted(Theme.Amber).At(Anchor.Center, width * 0.46f, width * 0.18f)
+            .With(new Animator(Motion.Twinkle(1.2f))).Hidden());
+
+    private void ApplyLottery(int set, int number, LotteryEventDTO eventDto, WinningConditionDTO condition, bool isSecret)
+    {
+        IsShow = true;
+        var kind = condition.WinningConditionLogicType;
+        if (kind == LotteryWinningConditionLogicType.SetPartialMatch)
+        {
+            LogHelper.LogError($"SetPartialMatchは未実装です。PublisherEventId: {eventDto.LotteryEventId} ");
+            return;
+        }
+
+        if (condition.CountsSet() && !isSecret)
+            ApplySet(set, eventDto);
+        else
+            _face.ApplyAnySet(isSecret: condition.CountsSet());
+
+        if (kind == LotteryWinningConditionLogicType.NumberPartialMatch && condition.PartialMatchLogic is null)
+        {
+            LogHelper.LogError($"NumberPartialMatchの条件が指定されていません。logicType:{kind} conditionId: {condition.WinningConditionId}");
+            return;
+        }
+
+        _face.ApplyDigits(place =>
+            !condition.CountsDigit(place) ? Define.AnyNumberText : isSecret ? Define.SecretNumberText : $"{TicketFace.DigitsOf(number)[place]}");
+    }
+
+    private void ApplySet(int set, LotteryEventDTO eventDto)
+    {
+        if (!_face.ApplySet(set, eventDto))
+            ReportUnknownSet(set, eventDto);
+    }
+}
+
+/// <summary>The same view, to which a set that its event lacks is an error.</summary>
+public sealed class SampleWinningLotteryConditionsView(float width) : WinningLotteryConditionsView(width)
+{
+    protected override void ReportUnknownSet(int set, LotteryEventDTO eventDto) => LotteryView.ReportUnknownSet(set, eventDto);
+}
