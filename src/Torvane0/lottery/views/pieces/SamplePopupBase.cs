@@ -40,7 +40,7 @@ public abstract class SamplePopupBase : Component, IPopupOperate
     {
         _closeButton = QuietButton().Named("Close").Node.AddComponent<SampleCommonButton>();
         var frame = Dialog(Heading(title), body, [_closeButton]);
-        Node.Create<DualBlurScreenCapture>(frame).Node.SetAsFirstSibling();
+        Node.Create(new DualBlurScreenCapture(), frame).Node.SetAsFirstSibling();
         return frame;
     }
 }

@@ -36,8 +36,9 @@ public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket",
 
     protected override void OnTap()
     {
-        if (PopupLotteryMain.Show(this) is not { } popup)
+        if (BasePopup.Open<PopupLotteryMain>() is not { } popup)
             return;
+        (popup.Data.Value, popup.Delegate) = (new PopupLotteryMainData(Starter.FetchCurrentLotteryEvent()), this);
         FooterBannerSwitcher.I.IsBlockFooterBanner = true;
         popup.OnHide += () => FooterBannerSwitcher.I.IsBlockFooterBanner = false;
     }
