@@ -17,7 +17,10 @@ public static partial class GameInitializer
         ApplicationBackgroundObserver.Init();
         ApplicationBackgroundObserver.ChangedBackgroundStatus += OnChangedBackgroundStatus;
         UnityUIComponentExtensions.OnPlaySE = _ => ButtonExtension.PlayTapSound();
-        // TODO(debug): with CanShowDebugTools, start the debug console and bind its visibility to OutgameScreenManager
+        if (ApplicationExtension.CanShowDebugTools && !DebugService.Test.IsEditNow)
+        {
+            Node.Create<DebugConsole>().PanelVisibilityChanged += OutgameScreenManager.OnDebugConsoleVisibilityChanged;
+        }
 
         TenjinController.ConnectTenjin();
         FirebaseInitializer.Activate();
@@ -56,7 +59,7 @@ public static partial class GameInitializer
         await MasterDatas.CheckAndDownloadMasterDatas();
         await DBDataLoader.OnLaunchProcessCompleted();
         PhotonService.Init();
-        AttackAdSkipService.I.InitAsync().Forget();
+        AttackAdSkipService.I?.InitAsync().Forget();
     }
 
     private static void OnChangedBackgroundStatus(bool isBackground)

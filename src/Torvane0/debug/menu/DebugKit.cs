@@ -45,6 +45,10 @@ public static class DebugKit
         return label;
     }
 
+    /// <summary>Lets a field hold more than it can show.</summary>
+    public static void ClipLongText(InputField field) =>
+        field.With(new Mask()).GetComponentsInChildren<Label>().ForEach(label => label.AllowsOverflow = true);
+
     public static void OnTap(Button button, Action action, int throttle = 500) =>
         button.OnClickAsObservableWithSE(throttle).Subscribe(_ => Log.Guard(action));
 

@@ -19,9 +19,7 @@ public sealed class MWDebugMenuInputFieldItem : Component
     protected override Node Layout()
     {
         var row = DebugKit.MenuRow(TitleText = DebugKit.RowText(), DebugInputField = TextField().Sized(256, Theme.TouchSize));
-
-        // Ids and whole documents are edited here, however long.
-        DebugInputField.With(new Mask()).GetComponentsInChildren<Label>().ForEach(label => label.AllowsOverflow = true);
+        DebugKit.ClipLongText(DebugInputField);
         return row;
     }
 }

@@ -17,6 +17,13 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
     /// <summary>Null without debug tools.</summary>
     public OutgameDebugController? DebugController { get; private set; }
 
+    public static void OnDebugConsoleVisibilityChanged(bool isActive)
+    {
+        FooterBannerSwitcher.I?.IsBlockFooterBanner = isActive;
+        if (isActive)
+            AdService.HideHeaderBanner();
+    }
+
     public void RefreshFooterBanner()
     {
         if (FooterBannerSwitcher.I.IsBlockFooterBanner || !CurrentScreenType.CanShowFooterBanner())

@@ -26,7 +26,11 @@ public sealed class GameLogController : Component
 
     protected override Node Layout() => Column().Gap(2).Aligned(Anchor.TopLeft).Wide(300);
 
-    protected override void OnCreate() => Instance = this;
+    protected override void OnCreate()
+    {
+        Instance = this;
+        DebugService.Ingame.OnDeleteAnnounceLog = static () => Instance?.Node.DestroyChildren();
+    }
 
     [Prefab(PrefabsType.CellGameLog)]
     private static Node Cell() => Row(
