@@ -59,6 +59,9 @@ global using Torvane0.Service;
 
 // Screens and rewards
 global using Torvane0.Ad;
+global using Torvane0.Attack.Main.Idle;
+global using Torvane0.Attack.Main.Party;
+global using Torvane0.Attack.Main.Party.Popup;
 global using Torvane0.Lottery;
 global using Torvane0.Outgame;
 global using Torvane0.Outgame.GatiBattle;

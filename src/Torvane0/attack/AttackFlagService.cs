@@ -24,4 +24,11 @@ public record struct AttackFlagData
 public sealed class AttackFlagService : MWSingletonMonoBehaviour<AttackFlagService>
 {
     public ReactiveProperty<AttackFlagData> Data { get; } = new(new AttackFlagData { CurrentDungeonId = AttackDungeonEntity.MainId });
+
+    /// <summary>Has the battle pay its coins at once, without flying, until the result is disposed.</summary>
+    public IDisposable StopCoinEffect()
+    {
+        Data.Value = Data.Value with { CanStopCoinEffect = true };
+        return Disposable.Create(() => Data.Value = Data.Value with { CanStopCoinEffect = false });
+    }
 }

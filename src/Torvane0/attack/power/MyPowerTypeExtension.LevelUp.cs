@@ -43,4 +43,8 @@ partial class MyPowerTypeExtension
             AttackPartyService.RefreshPartyInfo();
         return PowerErrorType.NoError;
     }
+
+    /// <summary>What the next levels would cost together. One past the last cost row adds nothing.</summary>
+    public static BigInteger CostOfNextLevels(this MyPowerType type, int count) =>
+        Enumerable.Range(type.Lv(), count).Aggregate(BigInteger.Zero, (sum, lv) => sum + BigInteger.Max(0, type.Cost(lv)));
 }

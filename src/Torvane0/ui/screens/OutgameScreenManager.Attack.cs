@@ -1,7 +1,7 @@
 namespace Torvane0.UI;
 
 // The way into and out of the attack mode, whose screens are out-game screens too.
-partial class OutgameScreenManager
+partial class OutgameScreenManager : IAttackLoadingNormalToAttackDelegate
 {
     private static ReactiveProperty<AttackFlagData> Flags => AttackFlagService.I.Data;
 
@@ -16,11 +16,23 @@ partial class OutgameScreenManager
         AttackHomeTutorial.ShowAsync(() => true, Lifetime).Forget();
     }
 
+    private static void FinishAttackTutorialStep(OutgameScreenType type) => AttackTutorial.Finish(type switch
+    {
+        OutgameScreenType.Gacha => [AttackTutorialStep.GoToGacha_3_End],
+        OutgameScreenType.AttackParty when AttackPartyService.GetAvailablePartySlotsCount() > 1 => [AttackTutorialStep.GoToParty_5_End],
+        _ => [],
+    });
+
     private void SwitchMode(OutgameScreenType type)
     {
-        // TODO(attack): when the mode changes, open AttackLoadingAttackToNormal, or AttackLoadingNormalToAttack with this as its delegate
-        if (!type.KeepsMode())
+        if (!type.KeepsMode() && type.IsAttack() != Flags.Value.IsNow)
+        {
             Flags.Value = Flags.Value with { IsNow = type.IsAttack() };
+            if (type.IsAttack())
+                BasePopup.Open<AttackLoadingNormalToAttack>()?.Delegate = this;
+            else
+                BasePopup.Open<AttackLoadingAttackToNormal>();
+        }
 
         if (Flags.Value.IsNow)
             PlayMusic(AttackMusic, BgmType.Main);

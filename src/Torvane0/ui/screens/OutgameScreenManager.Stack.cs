@@ -28,7 +28,7 @@ partial class OutgameScreenManager
         if (!isForce && type.CanBackTo())
             Push(type);
 
-        // TODO(attack): hide an open AttackTutorial, and go on to its next step on the way to the gacha or the party
+        FinishAttackTutorialStep(type);
         if (!ActivateScreenIfNeeded(type, isForce))
             return;
 

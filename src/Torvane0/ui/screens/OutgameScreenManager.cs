@@ -41,6 +41,7 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
                 0,
                 _screens = FullScreen().Named("Screens"),
                 Node.Create<OutgameCommonHeader>().Named("Header"),
+                Node.Create<AttackHeader>(),
                 Node.Create<OutgameCommonFooter>().Named("Footer"))
             .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
 

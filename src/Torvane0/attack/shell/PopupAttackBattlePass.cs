@@ -1,0 +1,23 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <summary>The attack mode's pass. The battle and the footer's advert wait while it is open.</summary>
+public sealed class PopupAttackBattlePass : BasePopup, IPopupAttack
+{
+    private Button _button = null!;
+
+    // TODO(pass): the pass's view as the body
+    protected override Node Layout() => Dialog(
+        title: _Title = Heading("進撃パス"),
+        body: _button = IconButton("Help"),
+        close: _NoButton = CloseButton());
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        FooterBannerSwitcher.I.BlockWhileAlive(this);
+        _button.OnClick.RefreshListenerWithSE(() => TutorialType.AttackPass.ShowPopupAsync(isAlwaysShowButton: true).Forget());
+        var flags = AttackFlagService.I.Data;
+        flags.Value = flags.Value with { CanPlayGame = false };
+        Lifetime.Register(() => flags.Value = flags.Value with { CanPlayGame = true });
+    }
+}
