@@ -9,10 +9,12 @@ public readonly record struct PopupGPRaceRankingData(
     DateTime StartDateTime,
     DateTime EndDateTime,
     int RewardGroupId,
-    string ScoreDetailTitle);
+    string ScoreDetailTitle,
+    bool IsBlue = false,
+    string ImagePath = "");
 
 /// <summary>The ranking of a grand prix.</summary>
-public sealed class PopupGPRaceRanking : BasePopup, IPopupRaceGp
+public class PopupGPRaceRanking : BasePopup, IPopupRaceGp
 {
     public PopupGPRaceRankingData Data { get; set; }
 
