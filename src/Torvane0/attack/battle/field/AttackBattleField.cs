@@ -1,0 +1,50 @@
+using GIE;
+
+namespace Torvane0.Outgame;
+
+/// <summary>The battle as one piece of a screen: a world with its own camera behind the screen, and all that hangs over it.</summary>
+public sealed class AttackBattleField : Component
+{
+    public const string CoinItem = "coin";
+    public const float PixelsPerUnit = 48;
+
+    /// <summary>Where the party is kept on the screen.</summary>
+    public static readonly Vector2 PartyOnScreen = new(244, Screen.Height - 436);
+
+    /// <summary>Behind the out-game's camera, which so never sees it.</summary>
+    private const float WorldDepth = -100;
+
+    private Node? _world;
+
+    /// <summary>The parent of cut-ins and result panels.</summary>
+    public Node Stage { get; private set; } = null!;
+
+    protected override Node Layout()
+    {
+        var coin = Node.Create(new GetItem("Icons/Reward/AttackCoin"));
+        var purse = new Node("Purse").At(Anchor.Top, 0, -Theme.HeaderHeight / 2);
+        return FullScreen(
+            Stage = FullScreen().Named("Stage"),
+            new Node("Floating") { Tag = FloatingUI_ScreenSpaceCamera.CanvasTag }.Filling(),
+            Node.Create<AttackStageStats>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
+            Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, -200),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, -328),
+            Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, -248),
+            FullScreen(purse, coin).Named("Coins")
+                .With(new CanvasSortOrder(CanvasType.AttackHome))
+                .With(new GetItemEffect { mGetItem = [new Item { mItemName = CoinItem, mItemTemplate = coin, mItemToWhere = purse }] }));
+    }
+
+    protected override void OnCreate() => _world = Node.Build(World);
+
+    protected override void OnDestroy() => _world.IfAlive()?.Destroy();
+
+    private static Node World()
+    {
+        var camera = new Node("Camera") { LocalPosition = ((Screen.Size / 2 - PartyOnScreen) / PixelsPerUnit).WithZ(-10) }
+            .With(new Camera { Lens = Lens.Orthographic(Screen.Height / 2 / PixelsPerUnit), Depth = -1, Background = Theme.Night });
+        var party = Node.Create<AttackMyChara>().Holding(camera, Node.Create<AttackBackground>());
+        return new Node("AttackWorld", party) { LocalPosition = new(0, 0, WorldDepth) };
+    }
+}

@@ -1,0 +1,18 @@
+namespace Torvane0.Outgame;
+
+/// <summary>A wall's row and place in its wave, for debugging.</summary>
+[Prefab(PrefabsType.AttackFloatingWindow)]
+public sealed class AttackFloatingWindow : FloatingUI_ScreenSpaceCamera
+{
+    private Label _text = null!;
+
+    public ReactiveProperty<string> Data { get; } = new("");
+
+    protected override Node Layout() => Well(_text = Paragraph(size: Theme.TextSmall)).Wide(140);
+
+    protected override void OnStart()
+    {
+        Data.Subscribe(_text.SetText).AddTo(this);
+        AttackBattle.Flags.Subscribe(flags => SetActive(flags.CanPlayGame)).AddTo(this);
+    }
+}

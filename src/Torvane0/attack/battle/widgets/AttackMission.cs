@@ -1,0 +1,63 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The current mission of the attack mode. A tap on its reward takes it.</summary>
+public sealed class AttackMission : Component
+{
+    private Label _textDescription = null!;
+    private Label _textProgress = null!;
+    private RewardThumbnail _rewardThumbnail = null!;
+    private Node _normalBg = null!;
+    private Node _readyBg = null!;
+
+    protected override Node Layout() => Box(300, 88,
+        _normalBg = Sliced("UI/Kit/Row").Filling(),
+        _readyBg = Sliced("UI/Kit/Row").Filling().Holding(Highlight()).Hidden(),
+        _rewardThumbnail = Node.Create<RewardThumbnail>().Sized(68).At(Anchor.Left, 10),
+        Column(_textDescription = Line(size: Theme.TextSmall), _textProgress = Outlined()).Gap(0).Filling(new Insets(84, 8, 12, 8)));
+
+    protected override void OnEnable()
+    {
+        if (!PlayerDatas.HasInit)
+            return;
+
+        var leaderLv = AttackPartyService.I.CurrentPartyInfo.Value.AttackBlueDtoList?.FirstOrDefault()?.CurrentLevel ?? 0;
+        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackBlueSkinGetCount, PlayerDatas.List<PlayerAttackBlueEntity>().Count, isSet: true);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachLeaderBlueLv, leaderLv, isSet: true);
+    }
+
+    protected override void OnStart()
+    {
+        AttackMissionService.I.PlayerAttackMissionEntity.Subscribe(Refresh).AddTo(this);
+        AttackBattle.PublishMission();
+    }
+
+    private static void Receive(PlayerAttackMissionEntity mission)
+    {
+        mission.ReceivedAt = (long)MWUtil.Time.GetNow();
+        PlayerDatas.AddIfEnable(mission);
+        RewardService.SaveData();
+        PlayerDatas.AddIfEnable(PlayerDatas.GetNextAttackMission());
+        AttackBattle.PublishMission();
+        AnaLogType.ReceiveAttackQuest.LogEvent(mission.AttackMissionId);
+        Scene.Find<AttackTutorial>()?.Hide();
+    }
+
+    private void Refresh(PlayerAttackMissionEntity? playerAttackMission)
+    {
+        if (playerAttackMission is not { } mission || MasterDatas.List<AttackMissionEntity>().FindById(mission.AttackMissionId) is not { } row)
+            return;
+
+        var isReady = mission.Progress >= row.goal;
+        _textDescription.Text = row.title.Replace("{param}", $"{row.goal}", StringComparison.Ordinal);
+        _textProgress.Text = $"{Math.Min(row.goal, mission.Progress)}".Yellow() + $"/{row.goal}";
+        _textProgress.SetActive(row.can_show_progress == 1);
+        (_normalBg.Active, _readyBg.Active) = (!isReady, isReady);
+        _rewardThumbnail.InitWithMode((RewardType)row.reward_type_int, (int)AttackBattle.RewardValue(row.reward_params), RewardThumbMode.GetReward);
+        _rewardThumbnail.RefreshState(isReady ? StateRewardThumb.ReadyToReceive : StateRewardThumb.Locked);
+        _rewardThumbnail.OnClick = isReceived =>
+        {
+            if (isReady && isReceived)
+                Receive(mission);
+        };
+    }
+}
