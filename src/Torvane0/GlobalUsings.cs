@@ -62,6 +62,7 @@ global using Torvane0.Ad;
 global using Torvane0.Attack.Main.Idle;
 global using Torvane0.Attack.Main.Party;
 global using Torvane0.Attack.Main.Party.Popup;
+global using AttackProgressView;
 global using Torvane0.Lottery;
 global using Torvane0.Outgame;
 global using Torvane0.Outgame.GatiBattle;

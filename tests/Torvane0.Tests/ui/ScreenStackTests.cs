@@ -1,6 +1,6 @@
-using static Torvane0.Database.OutgameScreenType;
-
 namespace Torvane0.Tests;
+
+using static OutgameScreenType;
 
 public sealed class ScreenStackTests : UiGameTest
 {

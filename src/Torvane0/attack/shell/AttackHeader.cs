@@ -7,8 +7,8 @@ public sealed class AttackHeader : Component
 
     protected override Node Layout() => Row(
             Block(Theme.Ink.WithAlpha(0.86f)).Filling(),
-            Node.Create<AttackCoinStats>().Growing(),
             Node.Create<AttackGemStats>(),
+            Node.Create<AttackCoinStats>().Growing(),
             Node.Create<ButtonAttackAdSkip>())
         .Gap(8).Padded(12, 0).Across(Anchor.Top, Theme.HeaderHeight);
 

@@ -1,6 +1,6 @@
-using static Torvane0.Database.OutgameScreenType;
-
 namespace Torvane0.UI;
+
+using static OutgameScreenType;
 
 /// <summary>The global menu under every out-game screen, with the option bar of the screens that have one.</summary>
 public sealed class OutgameCommonFooter : BaseRefresher

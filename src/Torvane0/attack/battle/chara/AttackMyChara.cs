@@ -65,7 +65,7 @@ public sealed class AttackMyChara : Component
     {
         var monsters = MasterDatas.List<AttackBlueEntity>();
         var isWar = dungeonType is AttackQuestListCellType type && type.ToAttackBossTimeType() == AttackBossTimeType.AllOutWar;
-        var chosen = isWar
+        IEnumerable<AttackBlueEntity?> chosen = isWar
             ? PlayerDatas.List<PlayerAttackBlueEntity>().Select(row => monsters.FindById(row.AttackBlueId)).OrderByDescending(row => row?.rarity)
             : AttackPartyService.CurrentPartyAttackBlueIds.Select(id => monsters.FindById(id));
         var members = chosen.Take(Places.Length).ToList();

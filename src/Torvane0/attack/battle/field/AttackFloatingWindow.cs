@@ -12,7 +12,7 @@ public sealed class AttackFloatingWindow : FloatingUI_ScreenSpaceCamera
 
     protected override void OnStart()
     {
-        Data.Subscribe(_text.SetText).AddTo(this);
+        Data.Subscribe(text => _text.Text = text).AddTo(this);
         AttackBattle.Flags.Subscribe(flags => SetActive(flags.CanPlayGame)).AddTo(this);
     }
 }

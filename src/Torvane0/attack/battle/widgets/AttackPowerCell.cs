@@ -33,7 +33,7 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
     public void ShowSpecialChanceIfCan()
     {
         if (AttackDataService.I.PlayerAttack.Value is not { } row || AttackDataService.CanLvUpAny(row.Coin)
-            || PopupAttackAdSpecialChance.GetSpecialChanceState() != SpecialChanceState.ReadyToShow)
+            || PopupAttackAdSpecialChance.GetSpecialChanceState() != AttackSpecialChanceState.ReadyToShow)
             return;
 
         row.TodaySpecialChanceShownCount++;
