@@ -5,5 +5,6 @@ public sealed class LotterySampleAdapter : MWSingletonMonoBehaviour<LotterySampl
 {
     public LotterySampleSceneStarter LotterySampleSceneStarter { get; private set; } = null!;
 
-    protected override Node Layout() => new(nameof(LotterySampleAdapter), LotterySampleSceneStarter = Node.Create<LotterySampleSceneStarter>());
+    protected override Node Layout() =>
+        new(nameof(LotterySampleAdapter), LotterySampleSceneStarter = Node.Create<LotterySampleSceneStarter>());
 }

@@ -77,7 +77,10 @@ partial class SampleAdapter
             PartialMatchDirectionType = row.partial_match_direction_type,
             LotteryPartialMatchDigitId = row.lottery_partial_match_digit_id,
         });
-        Fill(SamplePartialMatchDigits, MasterDatas.List<LotteryPartialMatchDigitEntity>(), row =>
-            new() { LotteryPartialMatchDigitId = row.lottery_partial_match_digit_id, PartialMatchDigitCount = row.partial_match_digit_count });
+        Fill(SamplePartialMatchDigits, MasterDatas.List<LotteryPartialMatchDigitEntity>(), row => new()
+        {
+            LotteryPartialMatchDigitId = row.lottery_partial_match_digit_id,
+            PartialMatchDigitCount = row.partial_match_digit_count,
+        });
     }
 }

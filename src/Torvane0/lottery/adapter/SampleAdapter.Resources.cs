@@ -16,7 +16,9 @@ partial class SampleAdapter : ILotteryResourceProvider
     private static IResourceProvider? Resources => Locator.Instance.Resolve<IResourceProvider>();
 
     public string GetShowWinningGradeSEName(LotteryWinningGrade grade) => SampleConst.SE.Root
-        + (grade is >= LotteryWinningGrade.First and <= LotteryWinningGrade.Third ? "se_lottery_class1_sample" : "se_lottery_class2_sample");
+        + (grade is >= LotteryWinningGrade.First and <= LotteryWinningGrade.Third
+            ? "se_lottery_class1_sample"
+            : "se_lottery_class2_sample");
 
     public Sprite? LoadLotteryGrade(LotteryWinningGrade grade) =>
         Resources?.Load<Sprite>($"{SampleConst.Sprites}sample_lottery_grade_icon_{(int)grade}");
@@ -32,14 +34,16 @@ partial class SampleAdapter : ILotteryResourceProvider
     public Task<Sprite> LoadSetAsync(Node owner, int set) => LoadAsync<Sprite>(owner, MarkAddress(set, "set"));
 
     public async Task<IReadOnlyList<Sprite>> LoadSetAllAsync(Node owner, IReadOnlyDictionary<int, string> lotteryOptionSets) =>
-        await Task.WhenAll(lotteryOptionSets.Values.Select(option => LoadAsync<Sprite>(owner, MarkAddress(OptionIdOf(option), "uniqueId"))));
+        await Task.WhenAll(lotteryOptionSets.Values
+            .Select(option => LoadAsync<Sprite>(owner, MarkAddress(OptionIdOf(option), "uniqueId"))));
 
     public async Task<IReadOnlyList<Sprite>> LoadNumbers1To10Async(Node owner) => [.. (await LoadAsync<Sprite[]>(owner, Sheet))
         .Where(frame => frame.Name.StartsWith(NumberPrefix) && frame.Name is not (AnyNumber or "img_number_bg"))
         .OrderBy(frame => int.Parse(frame.Name[NumberPrefix.Length..]))];
 
     // TODO(lottery): the prize view and the result list
-    public Node InstantiateWinningPrizeView(int itemType, int itemID, int itemQuantity, string itemOptionID, bool isCoreReward, Node parent) =>
+    public Node InstantiateWinningPrizeView(
+        int itemType, int itemID, int itemQuantity, string itemOptionID, bool isCoreReward, Node parent) =>
         Resources!.Load<Template>(SampleConst.Prefabs + "SampleLotteryReward")!.Instantiate(parent);
 
     public IPopupOperate InstantiateLotteryResultPopup(IReadOnlyDictionary<LotteryWinningGrade, GradeResult> winningLotteryDTOs) =>

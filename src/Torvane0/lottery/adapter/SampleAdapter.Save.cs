@@ -75,7 +75,7 @@ partial class SampleAdapter
         return PlayerDatas.GetOrAdd<TRow>(id);
     }
 
-    /// <summary>One commit for all that a frame changed, so a ticket and its holding, or a win and its check, are never stored apart.</summary>
+    /// <summary>One commit a frame, so a ticket and its holding, or a win and its check, are never stored apart.</summary>
     private async Task StoreAsync()
     {
         await Wait.EndOfFrame();

@@ -5,12 +5,12 @@ partial class LotteryProvider
     public static Task<LotteryPublishResult> PublishLotteryInDistributionPeriod(
         int lotteryEventId, int campaignId, int publishRequestCount, DateTime publishAt, string? attachedInfo,
         CancellationToken cancellationToken) =>
-        Publish(new Request(lotteryEventId, campaignId, publishRequestCount, publishAt, attachedInfo), inPeriodOnly: true, cancellationToken);
+        Publish(new(lotteryEventId, campaignId, publishRequestCount, publishAt, attachedInfo), inPeriodOnly: true, cancellationToken);
 
     public static Task<LotteryPublishResult> PublishLotteryIgnorePeriod(
         int lotteryEventId, int campaignId, int publishRequestCount, DateTime publishAt, string? attachedInfo,
         CancellationToken cancellationToken) =>
-        Publish(new Request(lotteryEventId, campaignId, publishRequestCount, publishAt, attachedInfo), inPeriodOnly: false, cancellationToken);
+        Publish(new(lotteryEventId, campaignId, publishRequestCount, publishAt, attachedInfo), inPeriodOnly: false, cancellationToken);
 
     private static async Task<LotteryPublishResult> Publish(Request request, bool inPeriodOnly, CancellationToken cancellationToken)
     {
@@ -23,7 +23,8 @@ partial class LotteryProvider
 
         var held = LotteryRepository.GetLotteryAll(request.EventId);
         var drawn = await (inPeriodOnly
-            ? LotteryPublishService.PublishLotteryInDistributionPeriod(lotteryEvent, request.Count, request.At, held, config, cancellationToken)
+            ? LotteryPublishService.PublishLotteryInDistributionPeriod(
+                lotteryEvent, request.Count, request.At, held, config, cancellationToken)
             : LotteryPublishService.PublishLotteryIgnorePeriod(lotteryEvent, request.Count, held, config, cancellationToken));
         return ApplyPublishedLottery(request, drawn, lotteryEvent);
     }

@@ -48,7 +48,8 @@ partial class LotteryProvider
         FooterBannerSwitcher.I?.IsBlockFooterBanner = true;
         try
         {
-            await LocatorHelper.ExternalLotteryModel.AnnounceWinnerLottery(history.LotteryEvent, history.WinningLotteries, cancellationToken);
+            await LocatorHelper.ExternalLotteryModel.AnnounceWinnerLottery(
+                history.LotteryEvent, history.WinningLotteries, cancellationToken);
         }
         finally
         {

@@ -16,7 +16,8 @@ public sealed class LotteryEvent(
     public LotteryPeriod PresentationLotteryPeriod => presentationLotteryPeriod;
     public LotteryMaximumLimit LotteryMaximumLimit => lotteryMaximumLimit;
     public string EventDisplayName { get; } = ValidationHelper.ThrowIfStringEmptyOrNull(eventDisplayName, "LotteryEvent.EventDisplayName");
-    public PublishLimit DefaultPublishLimit { get; } = ValidationHelper.ThrowIfNull(defaultPublishLimit, "LotteryEvent.DefaultPublishLimit");
+    public PublishLimit DefaultPublishLimit { get; } =
+        ValidationHelper.ThrowIfNull(defaultPublishLimit, "LotteryEvent.DefaultPublishLimit");
     public LotteryPublishLimitMax LotteryPublishLimitMax => lotteryPublishLimitMax;
     public LotteryOptionSet LotteryOptionSet { get; } = ValidationHelper.ThrowIfNull(lotteryOptionSet, "LotteryEvent.LotteryOptionSet");
 

@@ -6,7 +6,8 @@ namespace Torvane0.Lottery;
 internal static class LotteryGradeRepository
 {
     public static LotteryGrade? FetchLotteryGrade(int lotteryEventId, int gradeId) =>
-        ExternalDataProvider.Grades.FirstOrDefault(row => row.LotteryGradeId == gradeId && row.LotteryEventId == lotteryEventId) is { } found
+        ExternalDataProvider.Grades.FirstOrDefault(row => (row.LotteryEventId, row.LotteryGradeId) == (lotteryEventId, gradeId))
+            is { } found
             ? Build(found, LotteryEventRepository.GetLotteryEvent(lotteryEventId))
             : null;
 

@@ -10,12 +10,14 @@ internal static class LotteryPrizeRepository
         var lotteryEvent = LotteryEventRepository.GetLotteryEvent(lotteryEventId);
         return [.. ExternalDataProvider.Prizes.Where(row => row.LotteryEventId == lotteryEventId).Select(row => Fetch(row, lotteryEvent)
             ?? throw new LotteryDataMismatchException(
-                $"eventId: {lotteryEventId}, gradeId: {row.LotteryGradeId} is not found. used on Prizes table. prizeId: {row.LotteryPrizeId}"))];
+                $"eventId: {lotteryEventId}, gradeId: {row.LotteryGradeId} is not found. "
+                + $"used on Prizes table. prizeId: {row.LotteryPrizeId}"))];
     }
 
     public static LotteryPrize GetPrizeByGradeId(int lotteryEventId, int gradeId)
     {
-        var row = ExternalDataProvider.Prizes.FirstOrDefault(each => each.LotteryEventId == lotteryEventId && each.LotteryGradeId == gradeId)
+        var row = ExternalDataProvider.Prizes
+            .FirstOrDefault(each => each.LotteryEventId == lotteryEventId && each.LotteryGradeId == gradeId)
             ?? throw new LotteryDataMismatchException(
                 $"gradeId: {gradeId} is not found. used on Prizes table. lotteryEventId: {lotteryEventId}");
         return Fetch(row, LotteryEventRepository.GetLotteryEvent(lotteryEventId))

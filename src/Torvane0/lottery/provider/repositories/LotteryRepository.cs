@@ -10,7 +10,9 @@ internal static class LotteryRepository
     public static IReadOnlyList<Lottery> GetLotteryAll(int lotteryEventId)
     {
         var lotteryEvent = LotteryEventRepository.GetLotteryEvent(lotteryEventId);
-        return [.. ExternalDataProvider.PlayerLotteries.Where(row => row.LotteryEventId == lotteryEventId).Select(row => Build(row, lotteryEvent))];
+        return [.. ExternalDataProvider.PlayerLotteries
+            .Where(row => row.LotteryEventId == lotteryEventId)
+            .Select(row => Build(row, lotteryEvent))];
     }
 
     public static Lottery GetLottery(int lotteryId)

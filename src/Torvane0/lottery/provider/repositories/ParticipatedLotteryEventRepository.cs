@@ -8,13 +8,16 @@ internal static class ParticipatedLotteryEventRepository
     public static int GetNextParticipatedLotteryEventId() => ExternalDataProvider.GetNextPlayerParticipatedLotteryEventId();
 
     public static ParticipatedLotteryEvent? FetchParticipatedLotteryEvent(int lotteryEventId) =>
-        ExternalDataProvider.PlayerParticipatedLotteryEvents.FirstOrDefault(row => row.LotteryEventId == lotteryEventId) is { } found ? Build(found) : null;
+        ExternalDataProvider.PlayerParticipatedLotteryEvents.FirstOrDefault(row => row.LotteryEventId == lotteryEventId) is { } found
+            ? Build(found)
+            : null;
 
     public static IReadOnlyList<ParticipatedLotteryEvent> GetUnannouncedParticipatedLotteryEvents() =>
         [.. ExternalDataProvider.PlayerParticipatedLotteryEvents.Where(row => !row.IsAnnouncedWinning).Select(Build)];
 
     public static void SaveEntities(IEnumerable<ParticipatedLotteryEvent> participatedLotteryEvents) =>
-        ExternalDataProvider.SaveParticipatedLotteryEvents([.. participatedLotteryEvents.Select(part => new PlayerPossessionLotteryEventEntity(part))]);
+        ExternalDataProvider.SaveParticipatedLotteryEvents(
+            [.. participatedLotteryEvents.Select(part => new PlayerPossessionLotteryEventEntity(part))]);
 
     private static ParticipatedLotteryEvent Build(IPlayerParticipatedLotteryEvent row) =>
         new(row.ParticipatedLotteryEventId, LotteryEventRepository.GetLotteryEvent(row.LotteryEventId), row.IsAnnouncedWinning);

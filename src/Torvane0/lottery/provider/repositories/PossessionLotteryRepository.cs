@@ -9,7 +9,10 @@ internal static class PossessionLotteryRepository
 
     public static IReadOnlyList<PossessionLottery> GetAllLottery(int lotteryEventId)
     {
-        var ids = ExternalDataProvider.PlayerLotteries.Where(row => row.LotteryEventId == lotteryEventId).Select(row => row.LotteryId).ToHashSet();
+        var ids = ExternalDataProvider.PlayerLotteries
+            .Where(row => row.LotteryEventId == lotteryEventId)
+            .Select(row => row.LotteryId)
+            .ToHashSet();
         return [.. ExternalDataProvider.PlayerPossessionLotteries.Where(row => ids.Contains(row.LotteryId)).Select(Build)];
     }
 

@@ -7,7 +7,8 @@ internal static class WinningConditionRepository
 {
     public static WinningCondition? FetchWinningCondition(int winningConditionId)
     {
-        if (ExternalDataProvider.WinningConditions.FirstOrDefault(each => each.LotteryWinningConditionId == winningConditionId) is not { } row)
+        var row = ExternalDataProvider.WinningConditions.FirstOrDefault(each => each.LotteryWinningConditionId == winningConditionId);
+        if (row is null)
             return null;
 
         var kind = (LotteryWinningConditionLogicType)row.WinningConditionLogicType;
@@ -31,7 +32,8 @@ internal static class WinningConditionRepository
                 $" PartialMatch is not found. LotteryWinningConditionId:{row.LotteryWinningConditionId}, WinningConditionLogicId:{ruleId}");
         var target = new PartialMatchTargetType(Defined<LotteryPartialMatchTargetType>(rule.PartialMatchTargetType, ruleId));
         var direction = new PartialMatchDirectType(Defined<LotteryPartialMatchDirectionType>(rule.PartialMatchDirectionType, ruleId));
-        var digit = ExternalDataProvider.PartialMatchDigit.FirstOrDefault(each => each.LotteryPartialMatchDigitId == rule.LotteryPartialMatchDigitId)
+        var digit = ExternalDataProvider.PartialMatchDigit
+            .FirstOrDefault(each => each.LotteryPartialMatchDigitId == rule.LotteryPartialMatchDigitId)
             ?? throw new LotteryDataMismatchException($" PartialMatchDigit is not found. PartialMatchLogicId:{ruleId}");
         return new WinningCondition(
             row.LotteryWinningConditionId, logicType, new(ruleId), numbers, row.DisplayExplain,
