@@ -39,7 +39,7 @@ public sealed class LotteryModel
         var options = status.LotteryEvent.LotteryOptionSet.LotteryOptionSets;
         return [.. status.PossessionLotteryDTOs
             .Where(held => options.ContainsKey(held.Lottery.LotterySet))
-            .Select(held => (Ticket: held.Lottery, OptionId: SampleAdapter.OptionIdOf(options[held.Lottery.LotterySet])))
+            .Select(held => (Ticket: held.Lottery, OptionId: options[held.Lottery.LotterySet].ToInt()))
             .OrderBy(pair => pair.OptionId)
             .ThenBy(pair => pair.Ticket.LotteryNumber)];
     }
@@ -54,10 +54,10 @@ public sealed class LotteryModel
     /// <summary>One of the current event's winning pairs, at random.</summary>
     public (int Set, int Number) GetWinningLotteryId()
     {
-        var pairs = GetWinningLotteryHistory().WinningLotteries.Values
+        return GetWinningLotteryHistory().WinningLotteries.Values
             .SelectMany(result => result.Grade.WinningCondition.WinningNumberSet.WinningNumbers)
-            .ToList();
-        return pairs[Rng.Range(0, pairs.Count)];
+            .ToList()
+            .GetAtRandom();
     }
 
     /// <summary>For testing: a ticket that is sure to win. It is not saved.</summary>

@@ -19,14 +19,14 @@ partial class LotterySampleSceneStarter
 
     public void ChangeCurrentAtToDistributionPeriod()
     {
-        ShowSampleTime();
+        _periodShowPanel.UpdateSampleCurrentAt(SampleTime);
         Model.ChangeCurrentAtToDistributionPeriod();
     }
 
     public void ChangeCurrentAtToPresentationPeriod()
     {
         SetStatus($"当選くじの検証を行うため、内部時間を変えます {Adapter.ToDateTimeString(Model.SampleCurrentAt)}");
-        ShowSampleTime();
+        _periodShowPanel.UpdateSampleCurrentAt(SampleTime);
         Model.ChangeCurrentAtToPresentationPeriod();
     }
 }

@@ -9,7 +9,10 @@ public interface ILotterySampleSceneStarterDelegate
 /// <summary>Starts the lottery, and is all that the game calls of it: issuing, the draw and the three lists.</summary>
 public sealed partial class LotterySampleSceneStarter : Component
 {
+    private const int PopupDepth = 100;
+
     private readonly LotteryModel _lotteryModel = new();
+    private bool _hasServices;
     private bool _isDrawing;
 
     public ILotterySampleSceneStarterDelegate? Delegate { get; set; }
@@ -28,6 +31,10 @@ public sealed partial class LotterySampleSceneStarter : Component
     public static void SetupGlobalSystem()
     {
         Locator.Instance.Register<IResourceProvider>(new SampleResourceProvider());
+        PopupProvider.Instance.Setup(PopupDepth);
+        Locator.Instance.Register<IPopupProvider>(PopupProvider.Instance);
+        AudioMixerOperator.Instance.Setup(SampleConst.Mixer, new DebugLogAudioMixerOperatorView());
+        Locator.Instance.Register<IAudioMixerOperator>(AudioMixerOperator.Instance);
     }
 
     public LotteryEventSummaryDTO? FetchCurrentLotteryEvent() => Model.FetchCurrentLotteryEvent();
@@ -68,7 +75,9 @@ public sealed partial class LotterySampleSceneStarter : Component
     private async Task StartUpAsync()
     {
         SetStatus("初期化中...");
-        SetupGlobalSystem();
+        if (!_hasServices)
+            SetupGlobalSystem();
+        _hasServices = true;
         await SetupSampleData();
         SetStatus("初期化完了");
     }

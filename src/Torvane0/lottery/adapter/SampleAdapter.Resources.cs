@@ -35,22 +35,30 @@ partial class SampleAdapter : ILotteryResourceProvider
 
     public async Task<IReadOnlyList<Sprite>> LoadSetAllAsync(Node owner, IReadOnlyDictionary<int, string> lotteryOptionSets) =>
         await Task.WhenAll(lotteryOptionSets.Values
-            .Select(option => LoadAsync<Sprite>(owner, MarkAddress(OptionIdOf(option), "uniqueId"))));
+            .Select(option => LoadAsync<Sprite>(owner, MarkAddress(option.ToInt(), "uniqueId"))));
 
     public async Task<IReadOnlyList<Sprite>> LoadNumbers1To10Async(Node owner) => [.. (await LoadAsync<Sprite[]>(owner, Sheet))
         .Where(frame => frame.Name.StartsWith(NumberPrefix) && frame.Name is not (AnyNumber or "img_number_bg"))
         .OrderBy(frame => int.Parse(frame.Name[NumberPrefix.Length..]))];
 
-    // TODO(lottery): the prize view and the result list
     public Node InstantiateWinningPrizeView(
-        int itemType, int itemID, int itemQuantity, string itemOptionID, bool isCoreReward, Node parent) =>
-        Resources!.Load<Template>(SampleConst.Prefabs + "SampleLotteryReward")!.Instantiate(parent);
+        int itemType, int itemID, int itemQuantity, string itemOptionID, bool isCoreReward, Node parent)
+    {
+        var view = Resources!.Load<Template>(SampleConst.Prefabs + "SampleLotteryReward")!.Instantiate<SampleRewardItemThumbView>(parent);
+        view.Setup(itemType, itemID, itemQuantity);
+        return view.Node;
+    }
 
-    public IPopupOperate InstantiateLotteryResultPopup(IReadOnlyDictionary<LotteryWinningGrade, GradeResult> winningLotteryDTOs) =>
-        Locator.Instance.Resolve<IPopupProvider>()!.Provide<IPopupOperate>(SampleConst.Prefabs + "SampleLotteryResultListPopup")!;
+    public IPopupOperate InstantiateLotteryResultPopup(IReadOnlyDictionary<LotteryWinningGrade, GradeResult> winningLotteryDTOs)
+    {
+        var popup = Open<SampleLotteryResultListPopup>() ?? throw new InvalidOperationException("The list of results could not be opened.");
+        popup.Setup(winningLotteryDTOs.Values);
+        return popup;
+    }
 
-    /// <summary>An option's text as a number; an empty text is 0.</summary>
-    public static int OptionIdOf(string option) => option.Length == 0 ? 0 : int.Parse(option);
+    /// <summary>Opens one of the lottery's popups, by default from the template that is named after it.</summary>
+    public static T? Open<T>(string? template = null) where T : class, IPopupOperate =>
+        Locator.Instance.Resolve<IPopupProvider>()?.Provide<T>(SampleConst.Prefabs + (template ?? typeof(T).Name));
 
     /// <summary>The calendar makes new events for ever, so one that has no picture of its own wears the first event's.</summary>
     private static Sprite? LoadEventPicture(int lotteryEventId, string suffix)
@@ -64,7 +72,7 @@ partial class SampleAdapter : ILotteryResourceProvider
 
     private static string MarkAddress(int optionId, string label)
     {
-        if (MasterDatas.List<LotteryOptionSetDetailEntity>().Find(row => OptionIdOf(row.option_id) == optionId) is { } detail)
+        if (MasterDatas.List<LotteryOptionSetDetailEntity>().Find(row => row.option_id.ToInt() == optionId) is { } detail)
             return Marks + (detail.is_blue_int == 1 ? $"Lottery_mark_enemy{detail.item_id:00}" : $"Lottery_mark_chara{detail.item_id:00}");
 
         Log.Error($"detail is null. {label}: {optionId}");

@@ -42,8 +42,9 @@ public sealed partial class SampleAdapter : Singleton<SampleAdapter>, IExternalL
         Log.Info($"AnnounceWinnerLottery winningLotteries count :{winningLotteryDTOs.Count}, "
             + $"LotteryEventId:{dto.LotteryEventId}, EventDisplayName{dto.EventDisplayName}");
 
-        // TODO(lottery): open the announcement
-        return Task.CompletedTask;
+        var popup = Open<WinnerAnnouncementPopup>("SampleWinnerAnnouncementPopup");
+        popup?.Setup(dto, winningLotteryDTOs);
+        return popup?.Show(cancellationToken) ?? Task.CompletedTask;
     }
 
     public Task GrantPrize(
