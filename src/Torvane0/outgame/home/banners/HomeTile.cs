@@ -11,16 +11,18 @@ public abstract class HomeTile(string icon, string title) : BaseRefresher
 
     protected virtual bool HasTapSound => true;
 
-    protected static string Period(DateTime start, DateTime end) => TimeFormatType.YearMonthDayHourMinute.Convert(start, end);
+    protected static string Period(DateTime start, DateTime end) =>
+        TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
 
     protected abstract void OnTap();
 
     protected override Node Layout() => Column(
         _btn = TileButton(icon, title).Holding(_iconImage = Badge().At(Anchor.TopRight, 8, 8).Hidden()),
-        _text = Paragraph(size: Theme.TextSmall).Sized(112, 48)).Gap(12);
+        _text = Paragraph(size: Theme.TextSmall).Sized(120, 48)).Gap(12);
 
     protected override void OnCreate()
     {
+        _text.LineSpacing = 1.1f;
         if (HasTapSound)
             _btn.OnClick.RefreshListenerWithSE(OnTap);
         else
