@@ -36,8 +36,9 @@ public static partial class GameInitializer
     // Never inside the raising call, which may be on a worker or about to close the popups.
     private static void ShowPopupDownloadFailed(object?[] args) => MainThread.Post(() => PopupCommon.ShowPopupDownloadFailed());
 
+    // The draw that asks for the video waits on it, so closing it early must count as a failure.
     private static void ShowRewardVideoAd(object?[] args) =>
-        DummyInterstitialAd.ShowRewardVideoAd((AnaLogType[]?)args[0], (Action?)args[1], (Action?)args[2]);
+        DummyInterstitialAd.ShowRewardVideoAd((AnaLogType[]?)args[0], (Action?)args[1], (Action?)args[2], onAbandoned: (Action?)args[2]);
 
     private static void ApplyReward(object?[] args) => RewardApplyService
         .ApplyAndShowResultIfEnable((RewardType)args[0]!, [args[1]!], (Action?)args.Safe(2), (Action?)args.Safe(3))

@@ -19,7 +19,7 @@ partial class HomeScreen
         Node.Create<FairgroundBackdrop>(),
         Node.Create<HomeCharaBg>().Filling(),
         Stage().At(Anchor.Center, 0, -112),
-        Column(Node.Create<HomeEventBanners>(), Node.Create(new HomeBanners(HomeBannersType.Home, 344)))
+        Column(Node.Create<HomeEventBanners>(), Node.Create(new HomeBanners(HomeBannersType.Home, 328)))
             .Gap(8).At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
         Column(
                 Node.Create(new InfoNewsButton(88)),

@@ -32,5 +32,5 @@ partial class GachaContent
 
     /// <summary>A row of draw buttons under a line that says what a ten-draw promises.</summary>
     protected static Node DrawRow(string note, params ReadOnlySpan<Node?> buttons) =>
-        Column(Pill(Icon("Star", 28), Line(note)), Row(buttons).Gap(Theme.Margin)).Gap(40);
+        Column(Pill(Icon("Star", 28), Line(note)), Row(buttons).Gap(Theme.Margin)).Gap(32);
 }
