@@ -9,7 +9,7 @@ partial class AttackTutorial
             Module(FirstLvUpAttack_1_Playing, () => Scene.Find<AttackPowerCell>()?.Node),
             Module(DescriptMission_2_Playing, () => Scene.Find<AttackMission>()?.Node),
             Module(GoToGacha_3_Playing, () => FooterCell(OutgameScreenType.Gacha)),
-            Module(DrawGacha_4_Playing, () => null),
+            Module(DrawGacha_4_Playing, () => Scene.Find<GachaDrawButton>()?.Node),
             Module(GoToParty_5_Playing, () => FooterCell(OutgameScreenType.AttackParty)),
             Module(SelectBenchBlueForJoin_6_Playing, () => Scene.Find<AttackBlueListView>()?.Node),
             Module(TapPartyJoin_7_Playing, () => Scene.Find<PopupAttackEnhanceDetail>()?.AddToPartyButton.Node),

@@ -4,9 +4,12 @@ public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
 {
     private readonly List<(int PriceId, bool IsFreeCoin)> _draws = [];
 
+    public GachaScreenTests() => GameInitializer.InitDispatchEvents();
+
     private static GachaTermEntity PickUp => GachaService.GetCurrentGachaTerms().First(term => term.GachaStampId > 0);
 
-    public Task ExecuteGacha(int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
+    Task IGachaContentDelegate.ExecuteGacha(
+        int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {
         _draws.Add((gachaPriceId, isFreeCoin));
         return Wait.Seconds(1, cancellationToken);

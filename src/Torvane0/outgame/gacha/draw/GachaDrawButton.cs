@@ -84,6 +84,9 @@ public sealed partial class GachaDrawButton(
             return;
 
         _isProcessing = true;
+        if (AttackDataService.I.PlayerAttack.Value?.TutorialStep == AttackTutorialStep.DrawGacha_4_Playing)
+            AttackTutorial.Finish();
+
         try
         {
             await ExecuteGachaAsync(random: null, Lifetime).SuppressCancellation();
