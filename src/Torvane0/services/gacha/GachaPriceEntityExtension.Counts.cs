@@ -7,8 +7,6 @@ partial class GachaPriceEntityExtension
     public const int UnknownTokenCount = -1;
 
     private const int Unlimited = 999;
-    private const int DefaultMinTapScore = 44;
-    private const int DefaultMaxTapScore = 444;
 
     public static GachaConsumeType ConsumeType(this GachaPriceEntity gachaPrice) => (GachaConsumeType)gachaPrice.ConsumeTypeRaw;
 
@@ -16,8 +14,8 @@ partial class GachaPriceEntityExtension
     public static int GetItemCount(this GachaPriceEntity gachaPrice, GachaTermEntity? gachaTerm, SeededRandom? random = null) =>
         gachaTerm?.RuleType() switch
         {
-            GachaRuleType.HighLow => GetHighLowCount(gachaTerm.id),
-            GachaRuleType.RendaLimited or GachaRuleType.RendaAlways => GetTapCount(gachaTerm.id),
+            GachaRuleType.HighLow => gachaTerm.HighLowDrawCount(),
+            GachaRuleType.RendaLimited or GachaRuleType.RendaAlways => gachaTerm.TapDrawCount(),
             _ => gachaPrice.DrawCount(random),
         };
 
@@ -56,22 +54,5 @@ partial class GachaPriceEntityExtension
     {
         var remain = gachaPrice?.GetDrawRemainCount(gachaTermId);
         return remain >= Unlimited ? "" : $"残り{remain}回";
-    }
-
-    private static int GetHighLowCount(int termId)
-    {
-        if (MasterDatas.List<HighLowEntity>().Find(game => game.gacha_term_id == termId) is not { } game)
-            return 0;
-
-        var counts = game.gacha_counts.IntArray();
-        var score = PlayerDatas.List<PlayerHighLowGachaEntity>().Get(termId).HighScore;
-        return score >= 0 && score < counts.Length ? counts[score] : counts.LastOrDefault();
-    }
-
-    private static int GetTapCount(int termId)
-    {
-        var tuning = MasterDatas.List<ConsecutiveTapGachaParamEntity>().Find(row => row.gacha_term_id == termId);
-        return ConsecutiveTapService.GetCurrentPlayerData(termId)
-            .GetItemCount(tuning?.min_score ?? DefaultMinTapScore, tuning?.max_score ?? DefaultMaxTapScore);
     }
 }

@@ -1,7 +1,11 @@
 namespace Torvane0.Database;
 
 /// <summary>One drawn prize. The default value is a draw that found nothing.</summary>
-public record struct GachaResultData(GachaDetailEntity? GachaDetail, RewardType ItemType, int ItemParam);
+public record struct GachaResultData(GachaDetailEntity? GachaDetail, RewardType ItemType, int ItemParam)
+{
+    /// <summary>Granting it gave the player a skin for the first time.</summary>
+    public bool WasNew { get; init; }
+}
 
 /// <summary>Makes prizes of prize rows.</summary>
 public static class GachaResultDataExtension
@@ -13,6 +17,10 @@ public static class GachaResultDataExtension
         MasterDatas.List<GachaDetailEntity>().FindById(gatherDetail.id),
         (RewardType)gatherDetail.item_type,
         gatherDetail.item_params.IntArray().FirstOrDefault());
+
+    /// <summary>Whether the prize is a skin that the player did not own before it, granted yet or not.</summary>
+    public static bool IsNewSkin(this GachaResultData prize) =>
+        prize.WasNew || (prize.ItemType is RewardType.Skin or RewardType.SkinRandom && SkinService.IsNewSkin(prize.ItemParam));
 
     /// <summary>Turns "any skin of this rarity" into one skin; other prizes stay as they are.</summary>
     public static GachaResultData ResolveRandomSkin(this GachaResultData prize, SeededRandom? random)

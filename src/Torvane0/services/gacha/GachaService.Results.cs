@@ -51,8 +51,12 @@ partial class GachaService
 
     private static void GrantResults()
     {
-        foreach (var prize in GachaResults)
+        for (var i = 0; i < GachaResults.Count; i++)
+        {
+            var prize = GachaResults[i];
+            GachaResults[i] = prize with { WasNew = prize.IsNewSkin() };
             PlayerDatas.ApplyReward((int)prize.ItemType, prize.ItemParam);
+        }
     }
 
     private static void CountFreeDraw(int termId, int priceId)

@@ -21,6 +21,7 @@ public enum CanvasType
     ContinuousLoginBonusShadow,
     LoginBonusBackground,
     AttackHome,
+    GachaResult,
 }
 
 public static class CanvasTypeExtension
@@ -31,7 +32,7 @@ public static class CanvasTypeExtension
         CanvasType.OutgameMainContents => 1,
         CanvasType.AttackHome => 10,
         CanvasType.OutgameCommonFooter => 11,
-        CanvasType.LoginBonusBackground => 12,
+        CanvasType.LoginBonusBackground or CanvasType.GachaResult => 12,
         CanvasType.LoginBonusVideo => 13,
         CanvasType.LoginBonusContents => 14,
         CanvasType.ContinuousLoginBonusShadow => 30,

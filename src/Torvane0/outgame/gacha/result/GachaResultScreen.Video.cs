@@ -1,0 +1,81 @@
+namespace Torvane0.Outgame;
+
+// The offer of more prizes, or of a redraw, for a video.
+partial class GachaResultScreen
+{
+    private const int Percent = 100;
+
+    private static AdditionalVideoGachaParamEntity? Offer =>
+        Draw.GachaPrice is { AdditionalVideoGachaParamId: > 0 } price ? price.GetAdditionalVideoGachaParam() : null;
+
+    public void RefreshAdditionalVideoGachaButtonIfEnable()
+    {
+        _offer.Active = Offer is { } offer && Rng.Range(0, Percent) <= offer.appear_rate;
+        if (_offer.Active)
+            RefreshAdditionalVideoGachaButton();
+    }
+
+    public void RefreshAdditionalVideoGachaButton()
+    {
+        if (Offer is not { } offer)
+        {
+            _offer.Active = false;
+            return;
+        }
+
+        var price = MasterDatas.List<GachaPriceEntity>().Get(offer.gacha_price_id);
+        var (remain, isLimited) = (Math.Max(offer.limit_count - CountUsedToday(), 0), offer.limit_count > 0);
+        var isPayable = offer.GachaType() == AdditionalVideoGachaType.Redraw
+            || GachaService.CanConsume(price, isFreeCoin: false, Draw.GachaTerm?.id ?? 0).IsSuccess();
+
+        _toVideoRewardButton.OnClick.RefreshListenerWithSE(() => ExecuteAdditionalVideoGachaAsync(Lifetime).Forget());
+        _toVideoRewardButton.Interactable = isPayable && (!isLimited || remain > 0);
+        _toVideoRewardButtonTitle.Text = TitleOf(offer, price);
+        _toVideoRewardButtonDescription.Text = $"残り回数: {remain}/{offer.limit_count}";
+        _toVideoRewardButtonDescription.Node.Parent!.Active = isLimited;
+    }
+
+    public async Task ExecuteAdditionalVideoGachaAsync(CancellationToken cancellationToken)
+    {
+        var isRedraw = Offer?.GachaType() == AdditionalVideoGachaType.Redraw;
+        _controls.Interactable = false;
+        if ((!isRedraw || await ConfirmRedrawAsync(cancellationToken)) && await DrawAgainAsync(isRedraw, cancellationToken))
+            SceneType.Gacha.Load();
+        else
+            _controls.Interactable = true;
+    }
+
+    private static int CountUsedToday() => PlayerDatas.List<PlayerGachaHistoryEntity>().Count(row =>
+        row.GachaTermId == Draw.GachaTerm?.id
+        && row.AdditionalVideoGachaType != AdditionalVideoGachaType.NotVideo
+        && MWUtil.Time.IsToday(row.Time));
+
+    private static string TitleOf(AdditionalVideoGachaParamEntity offer, GachaPriceEntity price)
+    {
+        var isPlus = offer.GachaType() == AdditionalVideoGachaType.AddPlusOne;
+        var hasPass = isPlus && IsAttackMode && AttackAdSkipService.I.Data.Value.IsInEffectAdSkip;
+        return (hasPass ? "広告パスで" : "動画視聴で") + (isPlus ? $"+{price.DrawCount()}回" : "引き直し").Yellow() + "ガチャ";
+    }
+
+    private static async Task<bool> ConfirmRedrawAsync(CancellationToken cancellationToken) => (await PopupCommon.ShowAsync(
+        MasterDatas.GetWord("redraw_warning_title", "本当に引き直しますか？"),
+        MasterDatas.GetWord("redraw_warning_desc", "今回のガチャ結果は消えてしまいますがよろしいですか？"),
+        GlobalWord.Cancel,
+        MasterDatas.GetWord("redraw_warning_yes", "動画視聴"),
+        cancellationToken)).IsOk;
+
+    private static async Task<bool> DrawAgainAsync(bool isRedraw, CancellationToken cancellationToken)
+    {
+        var (shownPrizes, shownRows) = (GachaService.GachaResults, isRedraw ? Draw.GachaHistories : null);
+        shownRows?.ForEach(row => row.IsHidden = true);
+        var result = await GachaService.ExecuteAdditionalVideoGachaAsync(Draw, cancellationToken);
+        if (result.IsSuccess())
+            return true;
+
+        // The prizes on the screen stay the player's, in place of those that were never paid for.
+        GachaService.GachaResults = shownPrizes;
+        shownRows?.ForEach(row => row.IsHidden = false);
+        DebugService.ShowDebugPop(GlobalWord.CommonErrorTitle, $"エラーコード : {result}");
+        return false;
+    }
+}

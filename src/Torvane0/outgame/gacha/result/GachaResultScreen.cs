@@ -1,0 +1,86 @@
+namespace Torvane0.Outgame;
+
+/// <summary>Lists what the last draw gave. It covers the header and the footer, since some prizes are granted only on leaving.</summary>
+[Prefab(PrefabsType.GachaResult)]
+public sealed partial class GachaResultScreen : OutgameBaseScreen
+{
+    private const float GrantSeconds = 1;
+
+    private static GachaDrawParameters Draw => GachaService.LastDrawedGachaParameters;
+
+    private static GachaResultMode Mode => GachaService.GachaResultMode;
+
+    private static bool IsAttackMode => AttackFlagService.I.Data.Value.IsNow;
+
+    public void Refresh()
+    {
+        _root.Active = true;
+        _toGachaTopButton.SetActive(Mode == GachaResultMode.Normal);
+        _toHomeButton.SetActive(Mode == GachaResultMode.Normal);
+        RefreshList();
+        _root.GetComponentsInChildren<BaseRefresher>(includeInactive: true).ForEach(widget => widget.Refresh());
+        ShowGatherCompleteIfEmpty();
+    }
+
+    protected override void OnCreate()
+    {
+        _adSkipIcon.Data.Value = _adSkipIcon.Data.Value with { CanHide = !IsAttackMode };
+        _toGachaTopButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnToGachaTop).Forget());
+        _toHomeButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnHome).Forget());
+        RefreshAdditionalVideoGachaButtonIfEnable();
+        MasterDatas.OnMasterInited(this, () => _btnShare.SetActive(
+            MasterDatas.GetBoolParam("is_gacha_result_share_visible", false)
+            && Mode is not (GachaResultMode.InfiniteNow or GachaResultMode.InfiniteNowEnd)));
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Mode == GachaResultMode.InfiniteNowEnd && Draw.GachaTerm is { } term)
+            InfiniteGacha.StampPlayed(term.id);
+        Refresh();
+    }
+
+    private static void ReturnHome() => (IsAttackMode ? OutgameScreenType.AttackHome : OutgameScreenType.Home).Transition();
+
+    private static void ReturnToGachaTop()
+    {
+        switch (Draw.GachaPrice?.ConsumeType())
+        {
+            case GachaConsumeType.BlueFlag:
+                OutgameScreenType.ZurezovGacha.Transition();
+                break;
+            case GachaConsumeType.TowerDailyPiece or GachaConsumeType.TowerDailyVideo:
+                OutgameScreenType.TowerDaily.Transition();
+                break;
+            case not null:
+                OutgameScreenType.Gacha.TransitionWithParams([GachaService.StartGachaPageIndex]);
+                break;
+        }
+    }
+
+    private async Task LeaveAsync(Action transition)
+    {
+        if (Draw.GachaPrice is not null && GachaPriceEntityExtension.IsDelayApply(Draw))
+        {
+            // Or a second tap would grant the prizes again, or redraw what has just been kept.
+            _controls.Interactable = false;
+            GachaService.ApplyRewardsAndHistories(Draw);
+            await Wait.Seconds(GrantSeconds, Lifetime);
+        }
+
+        transition();
+    }
+
+    private void ShowGatherCompleteIfEmpty()
+    {
+        if (Draw.GachaPrice.GetGachaPriceType() != GachaPriceType.GatherGacha || GatherService.GetDrawnGachaDetails(1, null).Count > 0)
+            return;
+
+        BasePopup.Open<PopupGatherGachaComplete>()?.OnHide += () =>
+        {
+            GatherService.ResetGacha();
+            this.IfAlive()?.RefreshAdditionalVideoGachaButton();
+        };
+    }
+}

@@ -1,0 +1,63 @@
+namespace Torvane0.Outgame;
+
+/// <summary>Starts a play of the all-you-can-draw gacha: the first of a day at one price, the others at another.</summary>
+public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
+{
+    private Image _imageVideo = null!;
+    private ButtonCovered _button = null!;
+    private GachaTermEntity? _gachaTerm;
+    private Task _start = Task.CompletedTask;
+
+    public GachaTermEntity? GachaTerm
+    {
+        set
+        {
+            _gachaTerm = value;
+            Refresh();
+        }
+    }
+
+    public void Refresh()
+    {
+        if (_gachaTerm is not null)
+            _imageVideo.SetActive(MWUtil.Time.IsToday15H(LastPlayedAt(_gachaTerm)));
+    }
+
+    protected override Node Layout() =>
+        _button = Node.Create(new ButtonCovered(TextButton(Tone.Amber, "引き放題", _imageVideo = Icon("Video").Hidden()).Wide(272)));
+
+    protected override void OnCreate()
+    {
+        _onTimerFrameEvent = Refresh;
+        _button.onClick.RefreshListenerWithSE(isOpen =>
+        {
+            if (isOpen && _start.IsCompleted && _gachaTerm is { } term)
+                (_start = StartAsync(term, Lifetime)).Forget();
+        });
+    }
+
+    private static long LastPlayedAt(GachaTermEntity term) => PlayerDatas.List<PlayerInfiniteGachaEntity>().Get(term.id).LastPlayedAt;
+
+    private static async Task StartAsync(GachaTermEntity term, CancellationToken cancellationToken)
+    {
+        var answer = await PopupCommon.ShowAsync("引き放題", "引き放題に挑戦します\n準備は大丈夫ですか？", GlobalWord.Close, "挑戦する", cancellationToken);
+        if (!answer.IsOk)
+            return;
+
+        InfiniteGacha.Mode = GachaResultMode.InfiniteNow;
+        InfiniteGacha.Tally.Clear();
+        var (prices, playedAt) = (term.GachaPriceIdTable(), LastPlayedAt(term));
+        var priceId = playedAt > 0 && MWUtil.Time.IsToday(playedAt) ? prices.consecutive_tap : prices.consecutive_tap_free;
+        var result = await MasterDatas.List<GachaPriceEntity>().Get(priceId).ExecuteGachaAsync(term, cancellationToken: cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        if (!result.IsSuccess())
+        {
+            await InfiniteGacha.FailAsync(result, cancellationToken);
+            return;
+        }
+
+        InfiniteGacha.StampPlayed(term.id);
+        AnaLogType.draw_free_infinite_gacha.LogEvent(term.id);
+        GachaGame.Reveal(term);
+    }
+}

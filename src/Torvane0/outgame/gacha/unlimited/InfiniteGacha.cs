@@ -1,0 +1,72 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The play of the all-you-can-draw gacha and its one saved result, as its buttons see them.</summary>
+internal static class InfiniteGacha
+{
+    public static GachaResultMode Mode { get => GachaService.GachaResultMode; set => GachaService.GachaResultMode = value; }
+
+    /// <summary>Every pull of the running play, oldest first.</summary>
+    public static List<PlayerGachaHistoryEntity> Tally => GachaService.LastDrawedGachaParameters.GachaHistories ?? [];
+
+    public static List<PlayerInfiniteGachaDetailEntity> Saved => PlayerDatas.List<PlayerInfiniteGachaDetailEntity>();
+
+    public static bool IsShowingSaved => Mode is GachaResultMode.InfiniteCheckSaved or GachaResultMode.InfiniteConfirm;
+
+    public static void StampPlayed(int termId)
+    {
+        PlayerDatas.GetOrAdd<PlayerInfiniteGachaEntity>(termId).LastPlayedAt = (long)MWUtil.Time.GetNow();
+        PlayerDatas.SaveAsync<PlayerInfiniteGachaEntity>().Forget();
+    }
+
+    public static Task SaveTallyAsync()
+    {
+        PlayerDatas.Set(Tally.ConvertAll(pull => new PlayerInfiniteGachaDetailEntity
+        {
+            TmpId = Guid.NewGuid().ToString(),
+            RewardTypeInt = (int)pull.ItemType,
+            RewardValueInt = pull.ItemParam,
+        }));
+        return PlayerDatas.SaveAsync<PlayerInfiniteGachaDetailEntity>();
+    }
+
+    /// <summary>Grants the saved result and removes it in one commit, and returns what it held.</summary>
+    public static List<PlayerInfiniteGachaDetailEntity> ReceiveSaved()
+    {
+        List<PlayerInfiniteGachaDetailEntity> rows = [.. Saved];
+        rows.ForEach(row => PlayerDatas.ApplyReward(row.RewardTypeInt, row.RewardValueInt));
+        PlayerDatas.Clear<PlayerInfiniteGachaDetailEntity>();
+        BaseDao.WriteTogether(() =>
+        {
+            PlayerDatas.DropTable<PlayerInfiniteGachaDetailEntity>();
+            RewardService.SaveData(isOnlyGacha: true);
+            return true;
+        });
+        return rows;
+    }
+
+    public static void LeaveToGachaTop()
+    {
+        Mode = GachaResultMode.Normal;
+        OutgameScreenType.Gacha.TransitionWithParams([GachaService.StartGachaPageIndex]);
+    }
+
+    /// <summary>Tells the player why a draw failed, and ends the play.</summary>
+    public static async Task FailAsync(GachaResultType result, CancellationToken cancellationToken)
+    {
+        await PopupCommon.ShowAsync("ガチャエラー", $"ホームに戻ります\n-{result.Description()}", GlobalWord.OK, "", cancellationToken);
+        Mode = GachaResultMode.Normal;
+        OutgameScreenType.Home.Transition();
+    }
+
+    /// <summary>True when the player answers the popup with its OK button.</summary>
+    public static async Task<bool> ConfirmAsync<T>(CancellationToken cancellationToken) where T : BasePopup
+    {
+        if (BasePopup.Open<T>() is not { } popup)
+            return false;
+
+        var isOk = false;
+        popup.OkEvent += () => isOk = true;
+        await popup.WaitForCloseAsync(cancellationToken);
+        return isOk;
+    }
+}
