@@ -42,7 +42,7 @@ internal static class SvgRasterizer
         return data.ToArray();
     }
 
-    private static SKBitmap Render(Drawing drawing)
+    public static SKBitmap Render(Drawing drawing)
     {
         using var svg = new SKSvg();
         var picture = svg.FromSvg(drawing.Svg) ?? throw new SourceException(1, 1, $"{drawing.Frame.Name} cannot be drawn");

@@ -40,6 +40,19 @@ public sealed class ImportContext
             AddServedFile(path, drawing.Svg, () => SvgRasterizer.RenderJpeg(drawing));
     }
 
+    /// <summary>Renders an MP4 for each variant. Without ffmpeg there is none, and the game shows its stills.</summary>
+    internal void AddServedMovie(string path, AnimatedSvg movie)
+    {
+        IReadOnlyList<ImportedArt> At(float seconds) => SvgAssetReader.Read(_source, path, movie.At(seconds), _imports.Library);
+
+        var frames = Enumerable.Range(0, (int)MathF.Round(movie.Seconds * MovieEncoder.FramesPerSecond));
+        foreach (var (variant, first) in At(0).Index().Where(_ => MovieEncoder.IsInstalled))
+        {
+            AddServedFile(first.Path + ".mp4", _source.Text + first.Drawings[0].Svg, () => MovieEncoder.Encode(
+                first.Drawings[0].Frame, frames.Select(frame => At((float)frame / MovieEncoder.FramesPerSecond)[variant].Drawings[0])));
+        }
+    }
+
     internal static Imports ImportAll(SourceTree sources)
     {
         var imports = new Imports(sources.Files);

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Torvane0.Content;
+
+/// <summary>Renders drawings into an MP4 file through ffmpeg.</summary>
+internal static class MovieEncoder
+{
+    public const int FramesPerSecond = 30;
+
+    private const string Program = "ffmpeg";
+
+    public static bool IsInstalled { get; } = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator)
+        .Any(folder => File.Exists(Path.Combine(folder, OperatingSystem.IsWindows() ? Program + ".exe" : Program)));
+
+    public static byte[] Encode(PackFrame size, IEnumerable<Drawing> frames)
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            // MPEG-4 part 2 is in every build of ffmpeg, and is the cheapest to decode while the game runs.
+            string[] arguments =
+            [
+                "-v", "error", "-y", "-f", "rawvideo", "-pix_fmt", "rgba", "-s", $"{size.Width}x{size.Height}", "-r", $"{FramesPerSecond}",
+                "-i", "-", "-c:v", "mpeg4", "-q:v", "2", "-g", "120", "-pix_fmt", "yuv420p", "-f", "mp4", file,
+            ];
+            using var process = Process.Start(new ProcessStartInfo(Program, arguments) { RedirectStandardInput = true })!;
+            using (var input = process.StandardInput.BaseStream)
+            {
+                foreach (var frame in frames)
+                {
+                    using var bitmap = SvgRasterizer.Render(frame);
+                    input.Write(bitmap.GetPixelSpan());
+                }
+            }
+
+            process.WaitForExit();
+            return process.ExitCode == 0 ? File.ReadAllBytes(file) : throw new SourceException(1, 1, "ffmpeg cannot encode this movie");
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+}

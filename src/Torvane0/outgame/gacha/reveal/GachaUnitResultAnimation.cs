@@ -1,0 +1,110 @@
+namespace Torvane0.Outgame;
+
+public enum RevealState
+{
+    Ready,
+    Opening,
+    Popping,
+    Settled,
+}
+
+/// <summary>Reveals one prize: the opening movie, then the prize before the movie of its rarity, then its stars.</summary>
+public sealed partial class GachaUnitResultAnimation : Component
+{
+    private const float StarsAfter = 0.5f;
+    private const float SettledAfter = 2;
+
+    private string _openClipPath = "";
+    private string _starAnimName = NoStars;
+    private Tween? _showCharaSequence;
+
+    public ReactiveProperty<GachaUnitResultAnimationData> Data { get; } = new(new());
+
+    public RevealState State
+    {
+        get;
+        private set
+        {
+            field = value;
+            _nextButton.SetActive(value == RevealState.Settled);
+        }
+    }
+
+    public Action? OnShownResultPop { get; set; }
+
+    public void Initialize(string clipPath, Action onAfterCb)
+    {
+        (_openClipPath, State) = (clipPath, RevealState.Ready);
+        _nextButton.OnClick.RefreshListenerWithSE(onAfterCb);
+    }
+
+    public void Play()
+    {
+        Reset();
+        PlayMovie(_openClipPath, isLoop: false);
+        GAM.I?.PlayOneShotSeAsync("se_gacha_open", Lifetime).Forget();
+        _showCharaSequence = PlayShowCharaSequence((float)_moviePlayer.Length);
+    }
+
+    public void PlayJumpingToOpened()
+    {
+        Reset();
+        _showCharaSequence = PlayShowCharaSequence(0);
+    }
+
+    protected override void OnStart() => Data.Subscribe(Refresh).AddTo(this);
+
+    private void Reset()
+    {
+        State = RevealState.Opening;
+        GAM.I?.StopSe();
+        _showCharaSequence?.Kill();
+        _charaAnimator.SetActive(false);
+    }
+
+    private Tween PlayShowCharaSequence(float waitTime) => Tween.Sequence()
+        .AppendInterval(waitTime).AppendCallback(Pop)
+        .AppendInterval(StarsAfter).AppendCallback(() => _starAnimator.Play(_starAnimName, 0))
+        .AppendInterval(SettledAfter - StarsAfter).AppendCallback(() => State = RevealState.Settled)
+        .BoundTo(this);
+
+    private void Pop()
+    {
+        State = RevealState.Popping;
+        _charaAnimator.SetActive(true);
+        OnShownResultPop?.Invoke();
+        PlayMovie(Data.Value.StarClipPath, isLoop: true);
+        Data.Value = Data.Value with { IsHidden = false };
+        if (Data.Value.SeName.Length > 0)
+            GAM.I?.PlaySeAsync(Data.Value.SeName, false, Lifetime).Forget();
+    }
+
+    private void PlayMovie(string path, bool isLoop)
+    {
+        (_moviePlayer.Path, _moviePlayer.Loop) = (path, isLoop);
+        _moviePlayer.Play();
+    }
+
+    private void Refresh(GachaUnitResultAnimationData data)
+    {
+        var isCharacter = data.ItemType is RewardType.Skin or RewardType.AttackSkin;
+        var isOther = !isCharacter && data.ItemType is not (RewardType.None or RewardType.Word);
+        _coin.Active = _coinDetail.Active = isOther && !data.IsHidden;
+        _word.Active = data.ItemType == RewardType.Word && !data.IsHidden;
+        _charaImage.Enabled = _charaDetail.Active = isCharacter && !data.IsHidden;
+        _additiveWord.Node.Parent!.Active = data.NewWord.Length > 0 && !data.IsHidden;
+        _isNew.Active = data.IsNew && !data.IsHidden;
+        _starAnimName = isCharacter ? $"star{Math.Clamp(data.Rarity, 0, MostStars)}" : NoStars;
+        _wordText.Text = data.Word;
+        if (isCharacter)
+        {
+            (_charaName.Text, _additiveWord.Text) = (data.Name, "追加ワード : " + data.NewWord);
+            _charaImage.SetTextureByPathAddressablesAsync(Node, data.ImagePath).Forget();
+        }
+        else if (isOther && !data.IsHidden)
+        {
+            _coinText.Text = RewardSentenceUtil.GetRewardSentence(data.ItemType, data.ItemParam, ": ");
+            _rewardThumb.InitWithMode(data.ItemType, data.ItemParam, RewardThumbMode.Others);
+        }
+    }
+}
