@@ -8,7 +8,8 @@ public static class RewardService
         typeof(PlayerSkinEntity), typeof(PlayerEmotionWordEntity), typeof(PlayerEntity), typeof(PlayerGachaHistoryEntity),
         typeof(PlayerTowerDailyEntity), typeof(PlayerLimitedGachaCountEntity), typeof(PlayerGatherEntity), typeof(PlayerFreeGachaEntity),
         typeof(PlayerAttackBlueEntity), typeof(PlayerAttackEntity), typeof(PlayerPetEntity), typeof(PlayerEventEntity),
-        typeof(PlayerChallengeDetailEntity), typeof(PlayerMultiVideoGachaEntity),
+        typeof(PlayerChallengeDetailEntity), typeof(PlayerMultiVideoGachaEntity), typeof(PlayerConsecutiveTapGachaEntity),
+        typeof(PlayerHighLowGachaEntity),
     ];
 
     private static readonly Type[] AllTables =

@@ -12,7 +12,7 @@ public interface IPopupHighLowGameOverDelegate
 }
 
 /// <summary>The streak of a lost high-low game, with another try for nothing or for a video.</summary>
-public sealed class PopupHighLowGameOver : BasePopup
+public sealed class PopupHighLowGameOver : BasePopup, IPopupHighLow
 {
     private Button _buttonRetryFree = null!;
     private Button _buttonRetryVideo = null!;

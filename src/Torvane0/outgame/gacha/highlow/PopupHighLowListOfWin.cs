@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>The draws that each streak of the high-low game is worth.</summary>
-public sealed class PopupHighLowListOfWin : BasePopup
+public sealed class PopupHighLowListOfWin : BasePopup, IPopupHighLow
 {
     /// <summary>A line for each streak, the perfect one first and in yellow.</summary>
     public static string TextOf(int[] counts) => string.Join('\n', counts

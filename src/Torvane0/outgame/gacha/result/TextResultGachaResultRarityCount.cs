@@ -7,7 +7,7 @@ public sealed class TextResultGachaResultRarityCount(int rarity) : BaseRefresher
 
     public string GetText()
     {
-        var skinIds = InfiniteGacha.IsShowingSaved
+        IEnumerable<int> skinIds = InfiniteGacha.IsShowingSaved
             ? InfiniteGacha.Saved.Select(row => row.RewardValueInt)
             : InfiniteGacha.Tally.Select(pull => pull.ItemParam);
         return $"x{skinIds.Count(id => SkinService.GetSkin(id).Rarity == rarity)}";

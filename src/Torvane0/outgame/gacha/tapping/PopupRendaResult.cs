@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>The score of a tapping round, with the offer of extra seconds for a video.</summary>
-public sealed class PopupRendaResult : BasePopup
+public sealed class PopupRendaResult : BasePopup, IPopupConsecutiveTap
 {
     private const float ScoreSize = 136;
     private const int LoggedScoreStep = 100;

@@ -34,13 +34,7 @@ internal static class InfiniteGacha
     {
         List<PlayerInfiniteGachaDetailEntity> rows = [.. Saved];
         rows.ForEach(row => PlayerDatas.ApplyReward(row.RewardTypeInt, row.RewardValueInt));
-        PlayerDatas.Clear<PlayerInfiniteGachaDetailEntity>();
-        BaseDao.WriteTogether(() =>
-        {
-            PlayerDatas.DropTable<PlayerInfiniteGachaDetailEntity>();
-            RewardService.SaveData(isOnlyGacha: true);
-            return true;
-        });
+        PlayerDatas.RemoveTableWith<PlayerInfiniteGachaDetailEntity>(() => RewardService.SaveData(isOnlyGacha: true));
         return rows;
     }
 

@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>Asks before an unsaved tally is given up.</summary>
-public sealed class PopupGachaInfinite_DeleteConfirm : BasePopup
+public sealed class PopupGachaInfinite_DeleteConfirm : BasePopup, IPopupGachaInfinite
 {
     protected override Node Layout() => Dialog(
         title: _Title = Heading("破棄の確認"),

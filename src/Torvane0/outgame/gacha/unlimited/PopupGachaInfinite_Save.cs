@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>Asks before the saved result is replaced.</summary>
-public sealed class PopupGachaInfinite_Save : BasePopup
+public sealed class PopupGachaInfinite_Save : BasePopup, IPopupGachaInfinite
 {
     protected override Node Layout() => Dialog(
         title: _Title = Heading("上書きの確認"),
