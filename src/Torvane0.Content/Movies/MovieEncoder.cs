@@ -17,11 +17,11 @@ internal static class MovieEncoder
         var file = Path.GetTempFileName();
         try
         {
-            // MPEG-4 part 2 is in every build of ffmpeg, and is the cheapest to decode while the game runs.
+            // The codec is left to ffmpeg: H.264 where it has that, else MPEG-4 part 2 at the quality given.
             string[] arguments =
             [
                 "-v", "error", "-y", "-f", "rawvideo", "-pix_fmt", "rgba", "-s", $"{size.Width}x{size.Height}", "-r", $"{FramesPerSecond}",
-                "-i", "-", "-c:v", "mpeg4", "-q:v", "2", "-g", "120", "-pix_fmt", "yuv420p", "-f", "mp4", file,
+                "-i", "-", "-q:v", "3", "-threads", "2", "-pix_fmt", "yuv420p", "-f", "mp4", file,
             ];
             using var process = Process.Start(new ProcessStartInfo(Program, arguments) { RedirectStandardInput = true })!;
             using (var input = process.StandardInput.BaseStream)

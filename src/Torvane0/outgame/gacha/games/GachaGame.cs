@@ -12,12 +12,10 @@ internal static class GachaGame
         return canvas;
     }
 
-    public static int PageIndexOf(GachaTermEntity? term) => GachaService.GetCurrentGachaTerms().FindIndex(other => other.id == term?.id);
-
     /// <summary>Shows the draw that has just been made, from which the player comes back to the term's page.</summary>
-    public static void Reveal(GachaTermEntity? term)
+    public static void Reveal(GachaTermEntity term)
     {
-        GachaService.StartGachaPageIndex = PageIndexOf(term);
+        GachaService.StartGachaPageIndex = term.PageIndex();
         SceneType.Gacha.Load();
     }
 

@@ -16,7 +16,7 @@ public sealed class ButtonInfiniteResult : BaseRefresher
     private void ShowSaved()
     {
         var term = GachaService.GetCurrentGachaTerms().Find(other => other.RuleType() == GachaRuleType.Infinite);
-        GachaService.StartGachaPageIndex = GachaGame.PageIndexOf(GachaTerm);
+        GachaService.StartGachaPageIndex = GachaTerm?.PageIndex() ?? 0;
         GachaService.LastDrawedGachaParameters = new(null, null, term);
         InfiniteGacha.Mode = GachaResultMode.InfiniteConfirm;
         OutgameScreenType.GachaResult.Transition();
