@@ -18,7 +18,7 @@ public sealed class MWDebugMenuInputFieldItem : Component
 
     protected override Node Layout()
     {
-        var row = DebugKit.MenuRow(TitleText = DebugKit.RowText(), DebugInputField = TextField().Sized(256, Theme.TouchSize));
+        var row = DebugKit.MenuRow(TitleText = DebugKit.RowText(), DebugInputField = TextField().Sized(216, Theme.TouchSize));
         DebugKit.ClipLongText(DebugInputField);
         return row;
     }
