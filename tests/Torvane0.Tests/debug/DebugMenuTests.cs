@@ -29,8 +29,9 @@ public class DebugMenuTests : DebugTest
         Top.AddInputItem("int", 0, value => taken.Add(value));
         Top.AddInputItem("float", 0f, value => taken.Add(value));
         Top.AddInputItem("big", BigInteger.Zero, value => taken.Add(value));
-        foreach (var (title, text) in new[] { ("int", "12a"), ("int", "-3"), ("float", "NaN"), ("float", "1.5"), ("big", "1" + new string('0', 30)) })
+        foreach (var (title, text) in new[] { ("int", "12a"), ("int", "-3"), ("float", "NaN"), ("float", "1.5") })
             Enter(title, text);
+        Enter("big", "1" + new string('0', 30));
         Assert.Equal([-3, 1.5f, BigInteger.Pow(10, 30)], taken);
     }
 

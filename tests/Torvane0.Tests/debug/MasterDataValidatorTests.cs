@@ -5,8 +5,9 @@ public class MasterDataValidatorTests : GameTest
     private readonly OutgameDebugMasterDataValidator _validator = new();
 
     [Fact]
-    public void EmptyTablesPass() =>
-        Assert.All([_validator.ValidateSkin(), _validator.ValidateGati(), _validator.ValidateChallengeDetail()], v => Assert.Equal((true, ""), v));
+    public void EmptyTablesPass() => Assert.All(
+        [_validator.ValidateSkin(), _validator.ValidateGati(), _validator.ValidateChallengeDetail()],
+        verdict => Assert.Equal((true, ""), verdict));
 
     [Fact]
     public void OnlyOfficialSkinsWithoutVariantsMustDifferByName()

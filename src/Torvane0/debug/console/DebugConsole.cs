@@ -72,7 +72,8 @@ public sealed class DebugConsole : Component
     private void ShowLog()
     {
         _shownVersion = _log.Version;
-        _lines.Show<ConsoleLogCell, ConsoleEntry>([.. Enumerable.Reverse(_log.Entries)], ConsoleLogCell.Height, (cell, entry) => cell.Show(entry));
+        _lines.Show<ConsoleLogCell, ConsoleEntry>(
+            [.. Enumerable.Reverse(_log.Entries)], ConsoleLogCell.Height, (cell, entry) => cell.Show(entry));
     }
 
     private void ShowSystem()

@@ -10,7 +10,8 @@ partial class MyBugReportApi
     private const string WarningLogColor = "#FFD700";
     private const string NormalLogColor = "#708090";
 
-    private static string LinesOf(InfoCategory category) => string.Concat(category.Entries.Select(entry => $"[{entry.Key}, {entry.Value}]\n"));
+    private static string LinesOf(InfoCategory category) =>
+        string.Concat(category.Entries.Select(entry => $"[{entry.Key}, {entry.Value}]\n"));
 
     private static string TitleOf(ConsoleEntry entry) => $"{entry.Type} : {entry.Message}";
 
@@ -26,7 +27,8 @@ partial class MyBugReportApi
     private static HttpRequestMessage Upload(string title, string extension, string mediaType, byte[] bytes, params (string, string)[] more)
     {
         var form = new MultipartFormDataContent();
-        (string, string)[] fields = [("token", SlackAPISetting.AccessToken), ("channels", SlackAPISetting.Channels), ("title", title), .. more];
+        (string, string)[] fields =
+            [("token", SlackAPISetting.AccessToken), ("channels", SlackAPISetting.Channels), ("title", title), .. more];
         foreach (var (name, value) in fields)
             form.Add(new StringContent(value), name);
         var file = new ByteArrayContent(bytes);
@@ -53,7 +55,7 @@ partial class MyBugReportApi
     private HttpRequestMessage BuildJsonRequest(ReportType type)
     {
         var attachments = type == ReportType.SystemInfo
-            ? _bugReport.SystemInformation.Select(category => new { title = category.Name, text = LinesOf(category), color = SystemInfoColor })
+            ? _bugReport.SystemInformation.Select(info => new { title = info.Name, text = LinesOf(info), color = SystemInfoColor })
             : _bugReport.ConsoleLog.Select(entry => new { title = TitleOf(entry), text = TraceOf(entry), color = ColorOf(entry) });
         var json = JsonSerializer.Serialize(new { username = SlackAPISetting.UserName, text = $"{type} ({_logId})", attachments });
         return new HttpRequestMessage(HttpMethod.Post, SlackAPISetting.WebHookUrl)

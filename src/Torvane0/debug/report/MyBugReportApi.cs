@@ -86,7 +86,8 @@ public sealed partial class MyBugReportApi(BugReport report)
             var body = await response.Content.ReadAsStringAsync();
             return ErrorIn(body) ?? (response.StatusCode == HttpStatusCode.OK ? null : $"{(int)response.StatusCode} {body}".Trim());
         }
-        catch (HttpRequestException error) when (error.HttpRequestError is HttpRequestError.InvalidResponse or HttpRequestError.ResponseEnded)
+        catch (HttpRequestException error)
+            when (error.HttpRequestError is HttpRequestError.InvalidResponse or HttpRequestError.ResponseEnded)
         {
             return "Completion State Unknown";
         }

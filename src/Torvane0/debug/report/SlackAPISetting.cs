@@ -16,5 +16,6 @@ public static class SlackAPISetting
     private static bool IsPrivate(string url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address is { Scheme: "https" } or { Scheme: "http", IsLoopback: true };
 
-    private static string Read(string name, string fallback = "") => Environment.GetEnvironmentVariable($"TORVANE_REPORT_{name}") ?? fallback;
+    private static string Read(string name, string fallback = "") =>
+        Environment.GetEnvironmentVariable($"TORVANE_REPORT_{name}") ?? fallback;
 }

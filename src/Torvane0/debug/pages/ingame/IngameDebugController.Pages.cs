@@ -74,8 +74,8 @@ partial class IngameDebugController
         AddReadOut("進捗可視化", RaceVisibleParamType.Progress);
         AddReadOut("順位可視化", RaceVisibleParamType.RacePlace);
 
-        void AddReadOut(string title, RaceVisibleParamType type) =>
-            menu.AddToggleItem(title, race.VisibleParamType == type, isOn => race.VisibleParamType = isOn ? type : RaceVisibleParamType.None);
+        void AddReadOut(string title, RaceVisibleParamType type) => menu.AddToggleItem(
+            title, race.VisibleParamType == type, isOn => race.VisibleParamType = isOn ? type : RaceVisibleParamType.None);
     }
 
     private void SetCategoryOthers(MWDebugMenuList menu)

@@ -58,8 +58,8 @@ public sealed partial class PhotonCheckController : Component
         UpdateVersionLabel(labelRight, 0);
     }
 
-    private void OnTapChannel(bool isOn) =>
-        channel = toggleGroup.GetComponentsInChildren<Toggle>().Find(toggle => toggle.IsOn)?.GetComponentInChildren<Label>()?.Text ?? channel;
+    private void OnTapChannel(bool isOn) => channel =
+        toggleGroup.GetComponentsInChildren<Toggle>().Find(toggle => toggle.IsOn)?.GetComponentInChildren<Label>()?.Text ?? channel;
 
     // The lobby's callbacks would otherwise go on into the next scene.
     private void Leave()
