@@ -4,8 +4,6 @@ root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 game="$root/artifacts/bin/Torvane0.Desktop/release/Torvane0.Desktop.dll"
 playtest="$root/artifacts/bin/Torvane0.Playtest/release/Torvane0.Playtest.dll"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
-# The runtime would otherwise keep some 20 MB of its compiler's scratch memory for as long as the game runs.
-export DOTNET_JitHostMaxSlabCache=0
 
 play_packages=(fonts-noto-cjk libfontconfig1 libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 ffmpeg)
 test_packages=(xvfb xauth xdotool)
@@ -46,6 +44,21 @@ build() {
     mkdir -p "$root/artifacts" && touch "$stamp.$$"
     output=$(dotnet build "$root/tools/Torvane0.Playtest" -v quiet 2>&1) || fail "$(grep -E 'error' <<<"$output" | sort -u || echo "$output")"
     mv "$stamp.$$" "$stamp"
+}
+
+# Where this cannot be done the game runs all the same, and only opens each screen more slowly the first time.
+precompile() {
+    local done="$root/artifacts/precompiled" library folder
+    if [ ! "$done/tried" -nt "$root/artifacts/built" ]; then
+        dotnet msbuild "$root/tools/Precompile.proj" -restore -t:Precompile -v:q >/dev/null 2>&1 || rm -rf "$done"
+        mkdir -p "$done" && touch "$done/tried"
+    fi
+    for library in "$done"/*.dll; do
+        for folder in "$(dirname "$game")" "$(dirname "$playtest")"; do
+            # A game that is running keeps the file that it has open.
+            [ ! -f "$library" ] || cmp -s "$library" "$folder/${library##*/}" || { rm -f "$folder/${library##*/}" && cp "$library" "$folder"; }
+        done
+    done
 }
 
 # Runs a command that draws, on a virtual screen where there is no real one.

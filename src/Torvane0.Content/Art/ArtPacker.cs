@@ -8,6 +8,7 @@ internal sealed class ArtPacker(BuildCache cache)
     private const int AtlasSide = 1024;
     private const int SheetSide = 4096;
     private const int LargestShared = 640;
+    private const int TexelsPerBand = 512 * 512;
 
     private readonly List<PackEntry> _entries = [];
     private readonly List<Func<byte[]>> _textures = [];
@@ -28,7 +29,7 @@ internal sealed class ArtPacker(BuildCache cache)
 
         while (shared.Count > 0)
             shared = AddAtlas(shared);
-        return new PackFile(_entries, [.. _textures.AsParallel().AsOrdered().Select(make => make())]).ToBytes();
+        return new PackFile(_entries, [.. _textures.AsParallel().AsOrdered().Select(make => InBands(make()))]).ToBytes();
     }
 
     private void AddAlone(ImportedArt art)
@@ -73,6 +74,23 @@ internal sealed class ArtPacker(BuildCache cache)
             foreach (var (frame, png) in pictures)
                 PaintPadded(canvas, frame, png);
             return SvgRasterizer.EncodePage(page);
+        });
+    }
+
+    /// <summary>The game decodes the bands of a large picture on several cores at once.</summary>
+    private byte[] InBands(byte[] png)
+    {
+        var size = SKBitmap.DecodeBounds(png);
+        int count = size.Width * size.Height / TexelsPerBand;
+        return count < 2 ? png : cache.Get([$"{count} bands", Hash.Of(png)], () =>
+        {
+            using var picture = SKBitmap.Decode(png, size.WithAlphaType(SKAlphaType.Unpremul));
+            return EncodedPicture.Join(Enumerable.Range(0, count).Select(index =>
+            {
+                using var band = new SKBitmap();
+                picture.ExtractSubset(band, new SKRectI(0, size.Height * index / count, size.Width, size.Height * (index + 1) / count));
+                return SvgRasterizer.EncodePage(band);
+            }));
         });
     }
 

@@ -70,6 +70,7 @@ public sealed class GameClient : IDisposable
         var invite = _invite ?? Backend!.Invite;
         AtomicFile.WriteAllText(Path.Combine(Profile.Folder, EasySaveUtility.KeyFileName), invite.KeyFile);
         ServerSettings.Current = invite.ToServerSettings();
+        Scene.Loaded += _ => NativeHeap.Trim();
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }
 

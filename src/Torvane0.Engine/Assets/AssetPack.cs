@@ -1,20 +1,23 @@
+using System.Runtime.CompilerServices;
+
 namespace Torvane0.Engine;
 
 /// <summary>
-/// An open pack. Each asset is made when it is first asked for, and the same object is given from then on. To unload a pack, forget
-/// it: a picture that is still shown lives on, and the renderer frees the textures that are no longer drawn.
+/// An open pack. Each asset is made when it is first asked for, and the same object is given for as long as anybody could tell: a
+/// texture and its sprites go once nothing uses any of them. To unload a pack, forget it; a picture that is still shown lives on.
 /// </summary>
 public sealed class AssetPack
 {
     private readonly PackFile _file;
     private readonly Dictionary<string, PackEntry> _entries = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<(string Path, Type Type), object?> _assets = [];
-    private readonly Texture?[] _textures;
+    private readonly Dictionary<(string Path, Type Type), object?> _data = [];
+    private readonly ConditionalWeakTable<Texture, Dictionary<(string Path, Type Type), object?>> _pictures = [];
+    private readonly WeakReference<Texture>?[] _textures;
 
     private AssetPack(PackFile file)
     {
         _file = file;
-        _textures = new Texture?[file.Blobs.Count];
+        _textures = new WeakReference<Texture>?[file.Blobs.Count];
         foreach (var entry in file.Entries)
             _entries[entry.Path] = entry;
     }
@@ -30,8 +33,10 @@ public sealed class AssetPack
 
     private T? Get<T>(PackEntry entry) where T : class
     {
-        if (!_assets.TryGetValue((entry.Path, typeof(T)), out var asset))
-            _assets[(entry.Path, typeof(T))] = asset = entry.Kind == AssetKind.Data ? MakeData<T>(entry) : MakePicture<T>(entry);
+        var texture = entry.Kind == AssetKind.Data ? null : TextureOf(entry);
+        var made = texture is null ? _data : _pictures.GetOrCreateValue(texture);
+        if (!made.TryGetValue((entry.Path, typeof(T)), out var asset))
+            made[(entry.Path, typeof(T))] = asset = texture is null ? MakeData<T>(entry) : MakePicture<T>(entry, texture);
         return asset as T;
     }
 
@@ -43,10 +48,10 @@ public sealed class AssetPack
         return data is T ? data : typeof(T).GetConstructor([typeof(DataAsset)])?.Invoke([data]);
     }
 
-    private object? MakePicture<T>(PackEntry entry)
+    private object? MakePicture<T>(PackEntry entry, Texture texture)
     {
         if (typeof(T) == typeof(Sprite[]))
-            return entry.Frames.Select(frame => Cut(TextureOf(entry), frame)).ToArray();
+            return entry.Frames.Select(frame => Cut(texture, frame)).ToArray();
 
         var sprites = Get<Sprite[]>(entry)!;
         if (typeof(T) == typeof(Texture))
@@ -58,12 +63,13 @@ public sealed class AssetPack
 
     private Texture TextureOf(PackEntry entry)
     {
-        if (_textures[entry.Blob] is { } known)
-            return known;
+        if (_textures[entry.Blob]?.TryGetTarget(out var known) == true)
+            return known!;
 
         var texture = Texture.FromEncoded(ResourcePath.Name(entry.Path), _file.Blobs[entry.Blob]);
         texture.Scale = entry.Frames[0].Scale;
-        return _textures[entry.Blob] = texture;
+        _textures[entry.Blob] = new WeakReference<Texture>(texture);
+        return texture;
     }
 
     private static Sprite Cut(Texture texture, PackFrame frame)

@@ -10,7 +10,7 @@ public enum AssetKind : byte
     Sheet,
 }
 
-/// <summary>One asset of a pack. <paramref name="Blob"/> is its bytes, or the PNG that its frames are cut from.</summary>
+/// <summary>One asset of a pack. <paramref name="Blob"/> is its bytes, or the picture that its frames are cut from.</summary>
 public sealed record PackEntry(string Path, AssetKind Kind, int Blob, IReadOnlyList<PackFrame> Frames);
 
 /// <summary>The one container of built-in assets, bundles and addressables: a table of entries and their blobs.</summary>

@@ -16,7 +16,7 @@ public enum TextureFormat
 /// </summary>
 public sealed class Texture : IDisposable
 {
-    private ArraySegment<byte>? _encoded;
+    private EncodedPicture? _encoded;
     private byte[]? _pixels;
     private Task<byte[]>? _decoding;
     private bool _wasAnnounced;
@@ -57,13 +57,11 @@ public sealed class Texture : IDisposable
     /// <summary>The pixels, kept from now on. Call <see cref="MarkDirty()"/> after writing.</summary>
     public byte[] Pixels => _pixels ??= ReadPixels();
 
-    /// <summary>A PNG, JPEG or WebP file. Only its header is read until somebody needs the pixels.</summary>
+    /// <summary>An <see cref="EncodedPicture"/>. Only its header is read until somebody needs the pixels.</summary>
     public static Texture FromEncoded(string name, ArraySegment<byte> encoded)
     {
-        var info = SKBitmap.DecodeBounds(StreamOf(encoded));
-        if (info.IsEmpty)
-            throw new InvalidDataException($"'{name}' is not a picture.");
-        return new Texture(name, info.Width, info.Height) { _encoded = encoded, Mipmaps = true };
+        var picture = EncodedPicture.Open(encoded) ?? throw new InvalidDataException($"'{name}' is not a picture.");
+        return new Texture(name, picture.Width, picture.Height) { _encoded = picture, Mipmaps = true };
     }
 
     /// <summary>Takes over premultiplied RGBA bytes.</summary>
@@ -78,7 +76,7 @@ public sealed class Texture : IDisposable
     /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
     public byte[] ReadPixels() => _pixels
         ?? Interlocked.Exchange(ref _decoding, null)?.GetAwaiter().GetResult()
-        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded.Value));
+        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
 
     /// <summary>Starts decoding for the next <see cref="ReadPixels"/>, so that the pictures of a new screen decode side by side.</summary>
     public void DecodeAhead()
@@ -147,14 +145,9 @@ public sealed class Texture : IDisposable
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
-    private static MemoryStream StreamOf(ArraySegment<byte> bytes) => new(bytes.Array!, bytes.Offset, bytes.Count);
-
-    private byte[] Decode(ArraySegment<byte> encoded)
+    private byte[] Decode(EncodedPicture picture)
     {
-        using var codec = SKCodec.Create(StreamOf(encoded));
-        var pixels = new byte[Width * Height * 4];
-        var result = codec?.GetPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
-        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+        if (!picture.TryDecode(out var pixels))
             Log.Error($"The picture '{Name}' is damaged.");
         return pixels;
     }

@@ -23,11 +23,7 @@ internal sealed class SoakTrial
         var soak = new SoakTrial();
         var counts = Enumerable.Range(1, matches).Select(match => soak.PlayAndCount(run, match)).ToList();
         var (fifth, last) = (counts[Math.Min(WarmUpMatches, matches) - 1], counts[^1]);
-        return new { matches, fifth, last, failed = last.Count(figure => figure.Value > Limit(figure.Key)) };
-
-        // The cache of pictures goes on filling as new skins turn up, while a leak would add a texture with every match.
-        double Limit(string figure) =>
-            figure == "textures" ? fifth[figure] + Math.Max(0, matches - WarmUpMatches - 1) : fifth[figure] * MostGrowth;
+        return new { matches, fifth, last, failed = last.Count(figure => figure.Value > fifth[figure.Key] * MostGrowth) };
     }
 
     private Dictionary<string, long> PlayAndCount(ScriptRun run, int match)
