@@ -23,6 +23,13 @@ internal static class Udp
         MaxConnectAttempts = 15,
     };
 
+    /// <summary>On one machine the first answer is now and then missed, so the transport asks again at its next tick.</summary>
+    public static void HurryHandshake(LiteNetManager manager)
+    {
+        manager.MaxConnectAttempts = manager.MaxConnectAttempts * manager.ReconnectDelay / manager.UpdateTime;
+        manager.ReconnectDelay = 1;
+    }
+
     public static void Send(LiteNetPeer peer, ReadOnlySpan<byte> message, bool isReliable)
     {
         bool isDatagram = !isReliable && message.Length <= peer.GetMaxSinglePacketSize(DeliveryMethod.Unreliable);

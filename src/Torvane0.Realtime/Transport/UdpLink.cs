@@ -72,8 +72,8 @@ public sealed class UdpLink : ILink
     public void Close()
     {
         _peer?.Disconnect();
-        // Stopping waits for the transport's threads, which would cost the caller a few frames.
-        _dialling.ContinueWith(_ => _manager.Stop(), TaskScheduler.Default);
+        // Stopping waits for the transport's threads, which would hold up the caller or a thread of the pool.
+        _dialling.ContinueWith(_ => _manager.Stop(), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
     }
 
     private static DisconnectCause CauseOf(DisconnectReason reason) => reason switch
@@ -92,6 +92,8 @@ public sealed class UdpLink : ILink
             var addresses = await Dns.GetHostAddressesAsync(_options.Host);
             var address = addresses.OrderBy(ip => ip.AddressFamily != AddressFamily.InterNetwork).First();
             bool isLocal = IPAddress.IsLoopback(address);
+            if (isLocal)
+                Udp.HurryHandshake(_manager);
             _manager.IPv6Enabled = address.AddressFamily == AddressFamily.InterNetworkV6;
             if (!_manager.Start(isLocal ? IPAddress.Loopback : IPAddress.Any, IPAddress.IPv6Any, 0, manualMode: !_options.HasThreads))
                 throw new SocketException();

@@ -16,6 +16,17 @@ public static class GlobalEventDispatcher
         _customEventList[eventType] = [.. _customEventList.GetValueOrDefault(eventType, []), eventFunc];
     }
 
+    /// <summary>The handler falls silent with its owner. The event still counts as having one, so raising it later is no mistake.</summary>
+    public static void RegisterFor(SceneObject owner, DispatchEventType eventType, Action<object?[]> eventFunc)
+    {
+        Register(eventType, eventFunc);
+        owner.Lifetime.Register(() =>
+        {
+            if (_customEventList.TryGetValue(eventType, out var handlers))
+                _customEventList[eventType] = [.. handlers.Where(handler => handler != eventFunc)];
+        });
+    }
+
     /// <summary>Adds a handler beside the others, until the result is disposed.</summary>
     public static IDisposable Subscribe(DispatchEventType eventType, Action<object?[]> eventFunc)
     {

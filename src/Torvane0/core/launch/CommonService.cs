@@ -3,6 +3,8 @@ namespace Torvane0.Core;
 /// <summary>Application state that several features share.</summary>
 public static class CommonService
 {
+    private static readonly SceneRef<Camera> LiveCamera = new();
+
     /// <summary>A plain "x.y.z"; empty until start-up has recorded it.</summary>
     public static string CurrentAppVersion { get; set; } = "";
 
@@ -13,7 +15,7 @@ public static class CommonService
     public static bool CanShowReviewPopup { get; set; }
 
     /// <summary>The scene's main camera, looked up again once the remembered one has been destroyed.</summary>
-    public static Camera? CameraMain => field = field.IfAlive() ?? Camera.Main;
+    public static Camera? CameraMain => LiveCamera.Value ??= Camera.Main;
 
     public static async Task InitAsync()
     {

@@ -69,7 +69,7 @@ public sealed partial class CameraManager : Component
             VerticalFovFor2D = row.fov_2d,
             IsValid = true,
         };
-        GlobalEventDispatcher.Register(DispatchEventType.OnChangeMapCameraParameters, _ => this.IfAlive()?.ApplyParameters());
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.OnChangeMapCameraParameters, _ => ApplyParameters());
         GlobalEventDispatcher.Invoke(DispatchEventType.OnChangeMapCameraParameters);
 
         await Wait.Until(() => Scene.Find<SliderWithText>() is not null, token);

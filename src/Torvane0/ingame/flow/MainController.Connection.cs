@@ -15,7 +15,7 @@ partial class MainController
         manager.OnErrorInfoCB = OnErrorInfoCB;
 
         manager.SetRaiseEvent(RaiseEventType.OnShownWinResult, static _ => Field?.KillAllNPCs(CauseOfDeath.OnShownWinResult));
-        manager.SetRaiseEvent(RaiseEventType.OnBigFlagComplete, content =>
+        manager.SetRaiseEventFor(this, RaiseEventType.OnBigFlagComplete, content =>
         {
             if (content is int team && this.IsAlive)
                 OnCompleteBigFlagProgress((ZurezovTeam)team);

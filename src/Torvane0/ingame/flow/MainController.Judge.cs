@@ -8,9 +8,9 @@ partial class MainController
 
     private void InitEvent()
     {
-        GlobalEventDispatcher.Register(DispatchEventType.JoinPlayer, args => JoinPlayer(args[0] as PlayerChara));
-        GlobalEventDispatcher.Register(DispatchEventType.GetDeadItem, args => OnGetDeadItem(args[0] as TreasureSender));
-        GlobalEventDispatcher.Register(DispatchEventType.PlayHorror, _ => PlayHorror());
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.JoinPlayer, args => JoinPlayer(args[0] as PlayerChara));
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.GetDeadItem, args => OnGetDeadItem(args[0] as TreasureSender));
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.PlayHorror, _ => PlayHorror());
         ListenToRoom();
 
         // The practice match has no judge: it lasts until the download is done.

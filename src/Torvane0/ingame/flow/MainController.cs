@@ -3,10 +3,12 @@ namespace Torvane0.Ingame;
 /// <summary>The stage driver: it starts a match, judges it and ends it. All that it starts ends with the scene.</summary>
 public sealed partial class MainController : Component
 {
+    private static readonly SceneRef<MainController> Live = new();
+
     private BossChara? _bossBody;
     private bool _isBossStageFinished;
 
-    public static MainController? Instance { get => field.IfAlive(); private set; }
+    public static MainController? Instance { get => Live.Value; private set => Live.Value = value; }
 
     public bool _isInfectionGame { get; private set; }
 

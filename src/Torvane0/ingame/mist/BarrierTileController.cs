@@ -68,7 +68,7 @@ public sealed class BarrierTileController : Component
     protected override void OnCreate()
     {
         BarrierTilemap = Node.GetOrAddComponent<Tilemap>();
-        PhotonManager.I.SetRaiseEvent(RaiseEventType.OnBarrierExpanded, content => BarrierLength = content as int? ?? BarrierLength);
+        PhotonManager.I.SetRaiseEventFor(this, RaiseEventType.OnBarrierExpanded, length => BarrierLength = length as int? ?? BarrierLength);
     }
 
     protected override void OnDestroy() => TileManager.Destroy();

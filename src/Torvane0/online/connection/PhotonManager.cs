@@ -72,6 +72,17 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
     /// <summary>Replaces the code's handler, which then stays for the whole process.</summary>
     public void SetRaiseEvent(RaiseEventType type, Action<object?>? cb) => raiseEventCBs[(byte)type] = cb;
 
+    /// <summary>The handler falls silent with its owner.</summary>
+    public void SetRaiseEventFor(SceneObject owner, RaiseEventType type, Action<object?> cb)
+    {
+        SetRaiseEvent(type, cb);
+        owner.Lifetime.Register(() =>
+        {
+            if (raiseEventCBs.GetValueOrDefault((byte)type) == cb)
+                SetRaiseEvent(type, null);
+        });
+    }
+
     public void RaiseEvent(RaiseEventType type, Receivers target, EventCaching eventCaching = EventCaching.None) =>
         RaiseEvent(type, null, target, eventCaching);
 

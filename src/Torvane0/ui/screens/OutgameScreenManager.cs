@@ -48,6 +48,7 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
     protected override void OnCreate()
     {
         Instance = this;
+        GridController.ForgetFinished();
         PM.I.CurRenderMode = DrawSpace.Camera;
 
         if (ApplicationExtension.CanShowDebugTools && !DebugService.Common.InvisibleOutgameDebugMenu)

@@ -3,11 +3,13 @@ namespace Torvane0.Ingame;
 /// <summary>The top-down view of a match.</summary>
 public sealed class Mode2DCameraController : TopDownCamera
 {
+    private static readonly SceneRef<Mode2DCameraController> Live = new();
+
     private const float ShakeReach = 0.7f;
     private const int ShakeSwings = 10;
     private static readonly Vector2 BelowQuizPanel = new(0.54f, 5.46f);
 
-    public static Mode2DCameraController? I { get => field.IfAlive(); private set; }
+    public static Mode2DCameraController? I { get => Live.Value; private set => Live.Value = value; }
 
     public VirtualCamera Camera { get; } = new() { Lens = Lens.Perspective(84.8f) };
 

@@ -26,7 +26,7 @@ partial class GridController
 
         MyChara = me;
         FillFromProfile(me, PlayerDatas.PlayerEntity);
-        Valve.OnSkillCheckStart = StartSkillCheck;
+        Valve.OnSkillCheckStart = static valve => Instance.StartSkillCheck(valve);
         me.OnArrivedAtTargetGridCB += OnMyCharaArrived;
         if (IngameService.CurMapEntity is { } map && (map.IsTowerBossNormal() || map.IsTowerBossEx()))
             ExposeToBullets(me);

@@ -8,8 +8,11 @@ public sealed partial class GridController : Component
     private List<BlueKeyTreasureBox> _blueKeyTreasures = [];
     private List<RailTile> _railEnds = [];
 
-    /// <summary>The field of the current match. It is not cleared afterwards, so outside a match test it with <c>IsAlive</c>.</summary>
+    /// <summary>The field of the current match. It outlasts its scene for a moment, so outside a match test it with <c>IsAlive</c>.</summary>
     public static GridController Instance { get; private set; } = null!;
+
+    /// <summary>Lets the last match's field, and all that stood on it, leave memory.</summary>
+    public static void ForgetFinished() => Instance = Instance.IfAlive()!;
 
     /// <summary>Set once the map has been made for play; markers and 3D walls do nothing without it.</summary>
     public bool IsGenerated { get; set; }

@@ -3,10 +3,12 @@ namespace Torvane0.Service;
 /// <summary>The view mode in force, and the map's camera parameters.</summary>
 public sealed class Mode3DService : Component
 {
+    private static readonly SceneRef<Mode3DService> Live = new();
+
     public TPSCameraParameters TPSCameraParameters;
 
     /// <summary>The match scene's own; elsewhere one is made on first use.</summary>
-    public static Mode3DService Instance { get => field.IfAlive() ?? (field = Node.Create<Mode3DService>()); private set; }
+    public static Mode3DService Instance { get => Live.Value ??= Node.Create<Mode3DService>(); private set => Live.Value = value; }
 
     public Mode3DType Mode { get; set; }
 

@@ -3,6 +3,8 @@ namespace Torvane0.Ingame;
 /// <summary>The bar of a long tap, and its clock: it calls the object's handlers with the local character.</summary>
 public sealed class ProgressBarController : Component
 {
+    private static readonly SceneRef<ProgressBarController> Live = new();
+
     private const float GainPerFrame = 0.48f;
     private const float FrameSeconds = 0.01666f;
     private const int ConnectTimeout = 35;
@@ -14,7 +16,7 @@ public sealed class ProgressBarController : Component
     private LongTapObject? _longTapObj;
     private bool _isProgressNow;
 
-    public static ProgressBarController? Instance { get => field.IfAlive(); private set; }
+    public static ProgressBarController? Instance { get => Live.Value; private set => Live.Value = value; }
 
     public bool IsActive { get; private set; }
 

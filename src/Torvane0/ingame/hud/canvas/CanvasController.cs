@@ -3,9 +3,11 @@ namespace Torvane0.Ingame;
 /// <summary>The display of a match, and the one way to it for the match flow, the field and the gimmicks.</summary>
 public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
 {
+    private static readonly SceneRef<CanvasController> Live = new();
+
     private SkillCheck? _skillCheck;
 
-    public static CanvasController? Instance { get => field.IfAlive(); private set; }
+    public static CanvasController? Instance { get => Live.Value; private set => Live.Value = value; }
 
     /// <summary>True once the widgets of the mode stand.</summary>
     public bool IsInited { get; private set; }
@@ -32,7 +34,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
     protected override void OnCreate()
     {
         Instance = this;
-        Valve.OnValidateSkillCheckNow = () => IsSkillCheckNow;
+        Valve.OnValidateSkillCheckNow = static () => Instance?.IsSkillCheckNow ?? true;
         SetWarpBgActive(ThisMatch.MapType == OfflineMapType.TowerNormal);
         RegisterEvents();
         _onTimerFrameEvent = () =>
@@ -62,11 +64,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
         On(DispatchEventType.AddGimmickGauge, args => AddFloating(PrefabsType.PlayerCharaGimmickGauge, (PlayerChara)args[0]!));
         On(DispatchEventType.RefreshCharaName, _ => RefreshCharaNames());
 
-        void On(DispatchEventType type, Action<object?[]> handler) => GlobalEventDispatcher.Register(type, args =>
-        {
-            if (this.IsAlive)
-                handler(args);
-        });
+        void On(DispatchEventType type, Action<object?[]> handler) => GlobalEventDispatcher.RegisterFor(this, type, handler);
     }
 
     private async Task InitAsync(CancellationToken token)

@@ -8,6 +8,6 @@ public sealed class IngameHeaderUI : BaseRefresher
     protected override void OnStart()
     {
         base.OnStart();
-        GlobalEventDispatcher.Register(DispatchEventType.RefreshIngameHeaderUI, _ => this.IfAlive()?.Refresh());
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.RefreshIngameHeaderUI, _ => Refresh());
     }
 }

@@ -3,10 +3,12 @@ namespace Torvane0.Ingame;
 /// <summary>The last few deaths and chat lines, the newest at the bottom.</summary>
 public sealed class GameLogController : Component
 {
+    private static readonly SceneRef<GameLogController> Live = new();
+
     public const int MAX_SIZE = 5;
     private static readonly Color Yellow = Color.FromBytes(255, 235, 4);
 
-    public static GameLogController? Instance { get => field.IfAlive(); private set; }
+    public static GameLogController? Instance { get => Live.Value; private set => Live.Value = value; }
 
     public void AddLog(string text, ChatColorType colorType = ChatColorType.White)
     {

@@ -5,12 +5,12 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
 {
     private const string ShowState = "Show";
 
-    private static ResultController? _instance;
+    private static readonly SceneRef<ResultController> Live = new();
 
     private ResultLabel? _panel;
     private bool _hasShown;
 
-    public static ResultController? I => _instance.IfAlive();
+    public static ResultController? I => Live.Value;
 
     /// <summary>The five-player final still to be paid. It does nothing until the result has finished, and is null once paid.</summary>
     public static Action? GetDravikFiveRewardCb { get; set; } = () => { };
@@ -57,7 +57,7 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
     protected override void OnCreate()
     {
         base.OnCreate();
-        _instance = this;
+        Live.Value = this;
     }
 
     // Coming back from watching the match must not replay the entrance.
