@@ -18,18 +18,17 @@ partial class GachaResultScreen
     private Button _toHomeButton = null!;
 
     protected override Node Layout() => FullScreen(
-        FullScreen(
-            Blocker(Theme.Ink),
-            Backdrop("Backgrounds/Lobby"),
-            _root = Column(
-                    Ribbon(Node.Create<TextTitleGachaResult>().GetComponent<Label>()!),
-                    _summary = Summary(),
-                    _scroller = Node.Create<GachaResultScroller>(),
-                    _offer = VideoOffer(),
-                    Buttons())
-                .Named("Root").Padded(Theme.Margin, Theme.Margin).Filling().With(_controls).With(new Animator(Motion.FadeIn)),
-            _btnShare = Node.Create<ShareButton>().At(Anchor.TopRight, -4, -20).Hidden(),
-            Node.Create<GachaInfiniteResultAnimation>()).With(new CanvasSortOrder(CanvasType.GachaResult)));
+        Blocker(Theme.Ink),
+        Backdrop("Backgrounds/Lobby"),
+        _root = Column(
+                Ribbon(Node.Create<TextTitleGachaResult>().GetComponent<Label>()!).Wide(424),
+                _summary = Summary(),
+                _scroller = Node.Create<GachaResultScroller>(),
+                _offer = VideoOffer(),
+                Buttons())
+            .Named("Root").Padded(Theme.Margin, Theme.Margin).Filling().With(_controls).With(new Animator(Motion.FadeIn)),
+        _btnShare = Node.Create<ShareButton>().At(Anchor.TopRight, -12, -20).Hidden(),
+        Node.Create<GachaInfiniteResultAnimation>());
 
     private static Node Summary() => Column(
         Box(560, 88, Node.Create<TextResultConsecutiveTapMaxScore>().At(Anchor.Center)),

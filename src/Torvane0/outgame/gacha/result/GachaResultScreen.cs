@@ -36,6 +36,9 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
     protected override void OnStart()
     {
         base.OnStart();
+
+        // Not in the layout: a canvas that has no parent yet would place itself.
+        Node.With(new CanvasSortOrder(CanvasType.GachaResult));
         if (Mode == GachaResultMode.InfiniteNowEnd && Draw.GachaTerm is { } term)
             InfiniteGacha.StampPlayed(term.id);
         Refresh();

@@ -45,13 +45,13 @@ partial class GachaUnitResultAnimation
                     rainbow,
                     Picture("Textures/Outgame/Gacha/Stage/Wave", 320, 320).Named("Wave").At(Anchor.Center, 0, 90),
                     Prize().Named("Prize").At(Anchor.Center, 0, 90),
-                    Details().Named("Details").At(Anchor.Center, 0, -330),
-                    Box(0, 0, stars).Named("Stars").At(Anchor.Center, 0, -200).With(_starAnimator),
+                    Details().Named("Details").At(Anchor.Center, 0, -356),
+                    Box(0, 0, stars).Named("Stars").At(Anchor.Center, 0, -228).With(_starAnimator),
                     _isNew = Picture("Textures/Outgame/Gacha/Stage/Burst", 168, 168).Named("New").At(Anchor.Center, -200, 300)
                         .Holding(Outlined("NEW!", Theme.TextTitle).At(Anchor.Center)),
                     Block(Color.White).Named("Flash").Filling())
                 .Named("Chara").Hidden().With(_charaAnimator = new Animator(Show)),
-            _nextButton = PrimaryButton("つぎへ").At(Anchor.Bottom, 0, 32).Hidden());
+            _nextButton = PrimaryButton("つぎへ").At(Anchor.Bottom, 0, 24).Hidden());
     }
 
     private static Node Rainbow() => FullScreen(
