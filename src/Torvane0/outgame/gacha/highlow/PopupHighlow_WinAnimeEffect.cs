@@ -28,9 +28,9 @@ public sealed class PopupHighlow_WinAnimeEffect : Component
         _animator.PlayAsync(isPerfect ? PerfectState : WinState, cancellationToken);
 
     protected override Node Layout() => FullScreen(
-        Blocker(Theme.Shade.WithAlpha(0.35f)),
+        Blocker(Color.Clear),
         Block(Theme.Ink).Across(Anchor.Bottom, 312),
-        Box(0, 0, Glow(Theme.Ink, 900), Rays(560), Sparkles(520), Ribbon(_textWinCount = Heading()).At(Anchor.Center, 0, -40))
+        Box(0, 0, Glow(Theme.Ink, 640), Rays(440), Sparkles(520), Ribbon(_textWinCount = Heading()).At(Anchor.Center, 0, -40))
             .Named("Cheer").At(Anchor.Center, 0, 260).Holding(
                 GoldText("WIN!", 112).Named("Win").At(Anchor.Center, 0, 72),
                 GoldText("PERFECT!", 104).Named("Perfect").At(Anchor.Center, 0, 72)),

@@ -64,6 +64,9 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
 
     private async Task LeaveAsync(Action transition)
     {
+        if (!_controls.Interactable)
+            return;
+
         if (Draw.GachaPrice is not null && GachaPriceEntityExtension.IsDelayApply(Draw))
         {
             // Or a second tap would grant the prizes again, or redraw what has just been kept.
