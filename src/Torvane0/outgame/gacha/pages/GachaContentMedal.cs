@@ -42,7 +42,7 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
 
     protected override Node Layout() => PageWithBonus(DrawRow(
             "引いた景品は箱からなくなるよ",
-            Node.Create(new GachaDrawButton(GachaPriceIdType.None, VideoPriceId) { IsNarrow = true, IsVideo = true, Tone = Tone.Teal })
+            Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, VideoPriceId) { IsNarrow = true, IsVideo = true, Tone = Tone.Teal })
                 .Named("DrawVideo"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, SinglePriceId) { IsNarrow = true, Tone = Tone.Flame })
                 .Named("DrawOne"),

@@ -36,7 +36,7 @@ public sealed class GachaPoster : Component
         Width, Height,
         Button = Tappable(FullScreen(
             _picture = Sliced(null).Filling(),
-            Sparkles(380).At(Anchor.Center, 0, 56),
+            Sparkles(300).At(Anchor.Center, 0, 64),
             _prizes = Row().Gap(12).At(Anchor.Bottom, 0, 56))).Named("Banner"));
 
     private static Node Prize(GachaDetailEntity prize)

@@ -21,7 +21,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
         if (result.IsSuccess())
             ShowStampIfNeeded(price, term, () => LoadGachaScene(term));
         else if (result is GachaResultType.FailedToConsumeVideo or GachaResultType.NotPreparedVideoYet)
-            AdService.ShowVideoErrorAlert();
+            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
         else
             DebugService.ShowDebugPop("ガチャエラー", $"エラーコード : {result.Description()}");
     }
