@@ -12,7 +12,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
     public static GachaTopScreen? Instance { get => field.IfAlive(); private set; }
 
     /// <summary>None on the blue-ball page.</summary>
-    public static GachaTermEntity? GetShowingTerm() => Instance is { } screen
+    public static GachaTermEntity? GetShowingTerm() => Instance is { _selectedPage: >= 0 } screen
         ? screen._pages.ElementAtOrDefault(screen.ScrollSnapRect.CurrentPage) is { id: > 0 } term ? term : null
         : GachaService.GetCurrentGachaTerms().FirstOrDefault();
 
