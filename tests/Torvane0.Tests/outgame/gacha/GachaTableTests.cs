@@ -13,7 +13,10 @@ public sealed class GachaTableTests : UiGameTest
 
         var rows = PopupGachaPercentage.CalcPercentageDatasList([prizes, []], isGuarantee: false);
         Assert.Equal(
-            [(Header, 0, 25), (CellWithImage, 25, 12.5), (CellWithImage, 26, 12.5), (Header, 0, 75), (CellWithImage, 3, 50), (CellTextOnly, 2, 25)],
+            [
+                (Header, 0, 25), (CellWithImage, 25, 12.5), (CellWithImage, 26, 12.5),
+                (Header, 0, 75), (CellWithImage, 3, 50), (CellTextOnly, 2, 25),
+            ],
             rows[0].Select(row => (row.CellType, row.RewardValue, row.Percentage)));
         Assert.Empty(rows[1]);
         Assert.All(PopupGachaPercentage.CalcPercentageDatasList([prizes], isGuarantee: true)[0], row => Assert.Equal(0, row.Percentage));
@@ -25,7 +28,8 @@ public sealed class GachaTableTests : UiGameTest
         var rates = new PetGachaAppearTableEntity { normal_3 = 8, normal_4 = 2 };
         GachaDetailEntity[] prizes =
         [
-            Skin(25, kind: GachaRarityType.Normal3), Skin(26, kind: GachaRarityType.Normal3), Skin(37, kind: GachaRarityType.Normal4), Skin(2),
+            Skin(25, kind: GachaRarityType.Normal3), Skin(26, kind: GachaRarityType.Normal3),
+            Skin(37, kind: GachaRarityType.Normal4), Skin(2),
         ];
 
         var rows = PopupGachaPercentage.CalcPercentageDatasList([(rates, prizes)], isGuarantee: false)[0];

@@ -59,7 +59,9 @@ public sealed class PopupGachaAppeal : BasePopup
         var skins = Array.ConvertAll(term.GetPickUpSkinIds(), SkinService.GetSkin);
         foreach (var (thumb, skin) in _contentThumbs.FitCells<ThumbGachaAppeal, SkinEntity>(PrefabsType.ThumbGachaAppeal, skins).Zip(skins))
             thumb.Picture.RefreshAddressablesAsync(thumb, SkinService.ThumbnailPath(skin)).Forget();
-        foreach (var (cell, skin) in _contentCells.Content.FitCells<CellGachaAppeal, SkinEntity>(PrefabsType.CellGachaAppeal, skins).Zip(skins))
+
+        var cells = _contentCells.Content.FitCells<CellGachaAppeal, SkinEntity>(PrefabsType.CellGachaAppeal, skins);
+        foreach (var (cell, skin) in cells.Zip(skins))
             cell.Init(skin);
     }
 

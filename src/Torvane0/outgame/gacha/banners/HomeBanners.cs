@@ -84,7 +84,8 @@ public sealed class HomeBanners(HomeBannersType type, float width = 360) : Compo
         if (Datas.Count == 0)
             return;
 
-        GlobalEventDispatcher.Invoke(DispatchEventType.TransitionTo, OutgameScreenType.Gacha, Datas[_currentIndex.Value].GachaTerm.PageIndex());
+        var page = Datas[_currentIndex.Value].GachaTerm.PageIndex();
+        GlobalEventDispatcher.Invoke(DispatchEventType.TransitionTo, OutgameScreenType.Gacha, page);
         OnTap?.Invoke();
     }
 }

@@ -10,7 +10,7 @@ partial class GachaDrawButton
     /// <summary>For a row of three.</summary>
     public bool IsNarrow { get; init; }
 
-    /// <summary>Carries the marks of a draw that is paid by watching a video.</summary>
+    /// <summary>Has the colour and the marks of a draw that is paid by watching a video.</summary>
     public bool IsVideo { get; init; }
 
     public bool HasAdSkip { get; init; }
@@ -21,7 +21,8 @@ partial class GachaDrawButton
 
     protected override Node Layout() => Box(
         IsNarrow ? 176 : 276, Height,
-        _components.Button = FaceButton(Tone, Column(Count(), Cost()).Gap(0)).Padded(new Insets(12, 0, 12, 14)).Wide(0).Filling(),
+        _components.Button = FaceButton(IsVideo ? Tone.Teal : Tone, Column(Count(), Cost()).Gap(0))
+            .Padded(new Insets(12, 0, 12, 14)).Wide(0).Filling(),
         _components.ShadowImage = Cover(_components.ShadowText = Outlined("", Theme.TextSmall)).Hidden(),
         _components.DrawLimitText = Outlined("", Theme.TextSmall).At(Anchor.Bottom, 0, -28),
         Marks().At(Anchor.Top, 0, 24),

@@ -7,6 +7,7 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
     private const int SinglePriceId = 20;
     private const int TenPriceId = 21;
     private const int VideoPriceId = 22;
+    private const string RewardPictures = "Textures/Outgame/Gather/MedalGachaReward/";
 
     private HomeBannerGather _bannerGather = null!;
     private Button _buttonReward = null!;
@@ -19,7 +20,7 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
             Banner.Button.OnClick.RefreshListenerWithSE(() => PopupGachaAppeal.ShowIfEnable(gachaTerm));
         _buttonReward.SetActive(GatherEntityExtension.Current is not null);
         if (GatherEntityExtension.Current is { } gather)
-            _imageRewardButton.RefreshAddressablesAsync(Node, $"Textures/Outgame/Gather/MedalGachaReward/{gather.main_image_id:000}").Forget();
+            _imageRewardButton.RefreshAddressablesAsync(Node, $"{RewardPictures}{gather.main_image_id:000}").Forget();
     }
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();
@@ -42,7 +43,7 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
 
     protected override Node Layout() => PageWithBonus(DrawRow(
             "引いた景品は箱からなくなるよ",
-            Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, VideoPriceId) { IsNarrow = true, IsVideo = true, Tone = Tone.Teal })
+            Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, VideoPriceId) { IsNarrow = true, IsVideo = true })
                 .Named("DrawVideo"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, SinglePriceId) { IsNarrow = true, Tone = Tone.Flame })
                 .Named("DrawOne"),

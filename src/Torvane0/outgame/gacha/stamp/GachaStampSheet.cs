@@ -38,7 +38,8 @@ public sealed class GachaStampSheet(bool canAnimate) : Component
         var (player, stamps) = (PlayerDatas.List<PlayerGachaStampEntity>().Get(_gachaTerm.id), card.GetDetails());
         var mainIndexes = card.main_reward_indexes.Length > 0 ? card.main_reward_indexes.IntArray() : [0];
         var lastState = GachaStampDetailState.NotReceived;
-        foreach (var (i, cell) in Node.FitCells<GachaStampSheetCell, GachaStampDetailEntity>(PrefabsType.GachaStampSheetCell, stamps).Index())
+        var cells = Node.FitCells<GachaStampSheetCell, GachaStampDetailEntity>(PrefabsType.GachaStampSheetCell, stamps);
+        foreach (var (i, cell) in cells.Index())
         {
             var state = GachaStampDetailStateExtension.Get(i, player);
             var type = GachaStampDetailTypeExtension.Get(i, _isPurchase ? lastState : state, player, mainIndexes, card.with_free);

@@ -30,7 +30,8 @@ partial class GachaTopScreen
         var tableIds = new[] { Purchase, Coin, Ticket, Piece }.Select(term.AppearTableId).ToList();
         var hasTables = tableIds.Exists(id => id > 0);
         var popup = PopupGachaPercentage.Show(new PopupGachaPercentageData(
-            Rows(isGuarantee: false), Rows(isGuarantee: true), CanShowTabs: !ApplicationExtension.IsPrd, GachaTerm: hasTables ? null : term));
+            Rows(isGuarantee: false), Rows(isGuarantee: true), CanShowTabs: !ApplicationExtension.IsPrd,
+            GachaTerm: hasTables ? null : term));
         if (term.RuleType() == GachaRuleType.Infinite)
             popup?.Description.Text = "表示されている提供割合は31連以降のものとなります。\n初回30連はハズレ無し！\n2024回目ははずれが確定で排出されます。";
 

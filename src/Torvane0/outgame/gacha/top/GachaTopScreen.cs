@@ -31,8 +31,10 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {
         var price = MasterDatas.List<GachaPriceEntity>().Get(gachaPriceId);
-        if (price.ConsumeType() != GachaConsumeType.GatherToken || await PopupGatherGachaConfirm.Show(price))
-            await PopupGachaStampAnimator.ExecuteGachaWithStampAndLoadingAsync(gachaPriceId, gachaTermId, isFreeCoin, random, cancellationToken);
+        if (price.ConsumeType() == GachaConsumeType.GatherToken && !await PopupGatherGachaConfirm.Show(price))
+            return;
+
+        await PopupGachaStampAnimator.ExecuteGachaWithStampAndLoadingAsync(gachaPriceId, gachaTermId, isFreeCoin, random, cancellationToken);
     }
 
     protected override void OnCreate()
