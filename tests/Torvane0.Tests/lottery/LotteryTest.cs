@@ -67,7 +67,9 @@ public abstract class LotteryTest : UiGameTest, IExternalLotteryModel, ILotteryE
             });
             AddMaster(new LotteryWinningConditionEntity
             {
-                lottery_winning_condition_id = key, winning_condition_logic_type = logic, lottery_winning_number_set_id = key,
+                lottery_winning_condition_id = key,
+                winning_condition_logic_type = logic,
+                lottery_winning_number_set_id = key,
             });
             AddMaster(new LotteryWinningNumberSetEntity { lottery_winning_number_set_id = key, lottery_set = 1, lottery_number = 2 });
             AddMaster(new LotteryPrizesEntity

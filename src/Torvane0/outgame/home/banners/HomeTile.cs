@@ -3,6 +3,8 @@ namespace Torvane0.Outgame;
 /// <summary>A side button of the home screen that shows while its feature is open, with its period and a badge.</summary>
 public abstract class HomeTile(string icon, string title) : BaseRefresher
 {
+    private const float SmallestPeriod = 11;
+
     protected Label _text = null!;
     protected Image _iconImage = null!;
     private Button _btn = null!;
@@ -18,11 +20,11 @@ public abstract class HomeTile(string icon, string title) : BaseRefresher
 
     protected override Node Layout() => Column(
         _btn = TileButton(icon, title).Holding(_iconImage = Badge().At(Anchor.TopRight, 8, 8).Hidden()),
-        _text = Paragraph(size: Theme.TextSmall).Sized(120, 48)).Gap(12);
+        _text = Outlined(size: Theme.TextSmall).Sized(112, 48)).Gap(12);
 
     protected override void OnCreate()
     {
-        _text.LineSpacing = 1.1f;
+        _text.MinFontSize = SmallestPeriod;
         if (HasTapSound)
             _btn.OnClick.RefreshListenerWithSE(OnTap);
         else
