@@ -2,6 +2,8 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPortalDelegate
 {
+    private Task _lotteryRewardsClosed = Task.CompletedTask;
+
     public void LotteryEffectCompleted(IReadOnlyList<GrantedGrade> instanceLastWinningLotteryDTOs)
     {
         List<(RewardType Type, int Value)> rewards = [.. instanceLastWinningLotteryDTOs
@@ -12,7 +14,7 @@ partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPorta
             return;
         rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
         RewardService.SaveData(false);
-        PopupMultiReward.ShowAsync("ヴォルゲくじ結果", rewards, Lifetime).Forget();
+        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", rewards, Lifetime);
     }
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();

@@ -20,6 +20,7 @@ partial class HomeScreen
         await PopupAttackAllOutWarRankResult.ShowIfEnable();
         if (IsLotteryDrawn())
             await LotterySampleAdapter.I.LotterySampleSceneStarter.ExecuteLotteryAsync(cancellationToken);
+        await _lotteryRewardsClosed;
         cancellationToken.ThrowIfCancellationRequested();
         await ShowPastGatherTokenRewardsPopup(cancellationToken);
         await PopupNewSeason.ShowIfEnable();
