@@ -44,6 +44,10 @@ public sealed partial class WinnerAnnouncementPopup : Component, IPopupOperate
         _onCloseStream.OnNext(Unit.Default);
     }
 
+    public void DebugShow() => Show(CancellationToken.None).Forget();
+
+    public void DebugHide() => Hide().Forget();
+
     private async Task AnnounceGradesAsync(CancellationToken token)
     {
         foreach (var (_, (grade, prize, winners)) in _winningLotteryDTOs.OrderByDescending(entry => entry.Key))
