@@ -4,11 +4,12 @@ namespace Torvane0.Tests;
 
 public sealed class LotteryViewTests : LotteryTest
 {
-    private readonly Canvas _canvas = Canvas.Create("Test");
+    private readonly Canvas _canvas;
     private readonly LotteryEventDTO _event;
 
     public LotteryViewTests()
     {
+        _canvas = Canvas.Create("Test");
         AddEvent(1);
         _event = Starter.FetchCurrentLotteryEvent()!.LotteryEventDTO;
     }
