@@ -72,7 +72,7 @@ public sealed class LotteryFrameworkTests : UiGameTest
     {
         var fade = Audio.Fade(Se, 1, 0, 0.8f);
         Assert.Same(fade, Audio.Fade(Se, 5, 1, 0));
-        Assert.True(Audio.Fade(Reel, 1, 1, 0).WaitAsync().IsFaulted);
+        Assert.Throws<InvalidOperationException>(() => Run(Audio.Fade(Reel, 1, 1, 0).WaitAsync()));
         GameLoop.Step(31);
         Assert.Equal(0.4f, Audio.FetchVolume(Se), 0.02f);
         Run(fade.FirstAsync());

@@ -21,7 +21,7 @@ partial class WinnerAnnouncementPopup
     protected override Node Layout() => FullScreen(
             Blocker(Theme.Night),
             Backdrop("Backgrounds/Lobby"),
-            Picture(LotteryLook.Parts + "Audience", 560, 168).At(Anchor.Bottom, 0, 196).With(new Animator(Motion.Bob)),
+            Picture(LotteryLook.Parts + "Audience", 560, 168).At(Anchor.Bottom, 0, 230).With(new Animator(Motion.Bob)),
             FullScreen(LogoPanel()).With(_logoPanelAnimationEventHandler).With(_logoPanelAnimation),
             _gradeShowView = Node.Create<GradeShowView>(),
             _winnerAnnouncementView = Node.Create<WinnerAnnouncementView>())

@@ -7,6 +7,8 @@ public sealed class WinningLotteryResultController
     public const int PerRow = 3;
 
     protected override int NumberOfCellsPerRow => PerRow;
+
+    protected override float CellViewSize => 76;
 }
 
 public sealed class WinningLotteryResultCellView : ScrollableGridListView.CellView<WinningLotteryDTO, WinningLotteryResultRowCellView>

@@ -42,7 +42,7 @@ partial class ReelView
 
     private async Task<bool> ApproachAsync(int stopValue, float speed, CancellationToken token)
     {
-        var arriving = _slotCells.Where(cell => cell.Y >= 0).OrderBy(cell => cell.Y).ElementAtOrDefault(1);
+        var arriving = _slotCells.Where(cell => cell.Y >= 0).OrderBy(cell => cell.Y).Take(2).LastOrDefault();
         if (arriving is null || CellOf(stopValue) is not { } stopCell)
         {
             LogHelper.LogWarning(
