@@ -21,7 +21,7 @@ partial class PopupLotteryMain
                 Sparkles(400),
                 _animatorDistribution = Sign("くじ配布中！", Theme.Teal),
                 _animatorPresentation = Sign("結果発表中！", Theme.Rose)),
-            Paragraph("くじを集めて、結果発表を待とう！"),
+            Paragraph("マークや番号がそろえば賞品ゲット！"),
             Well(_textTerm = Line(size: Theme.TextSmall).Stretched()).Padded(12, 16),
             ListRow(Icon("Icons/Reward/LotteryTicket", 56), Line("持っているくじ"), Spring(), _textTicketCount = GoldText("0"), Line("枚")),
             Row(_btnShowPrizes = SecondButton("賞品一覧"), _btnShowTickets = SecondButton("所持くじ")),
