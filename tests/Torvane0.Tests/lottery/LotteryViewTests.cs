@@ -99,7 +99,7 @@ public sealed class LotteryViewTests : LotteryTest
     public void TheGridHidesItsSpareSlotsAndTellsEachKindOfTap()
     {
         var grid = Node.Create<SampleLotteryInventoryListController>(_canvas).Filling();
-        SampleLotteryInventoryDTO[] tickets = [.. Enumerable.Range(1, 7).Select(number => new SampleLotteryInventoryDTO(Ticket(number), 0))];
+        var tickets = Enumerable.Range(1, 7).Select(number => new SampleLotteryInventoryDTO(Ticket(number), 0));
         grid.SetupController(tickets.Reverse(), isPlay: true);
         grid.SetupController(tickets, isPlay: true);
         Settle();

@@ -16,7 +16,8 @@ internal static class LotterySound
     /// <summary>The answer of whichever button is tapped first, with the button sound.</summary>
     public static async Task<T> ChooseAsync<T>(CancellationToken token, params (Button Button, T Answer)[] choices)
     {
-        var answer = await choices.Select(choice => choice.Button.OnClick.AsObservable().Select(_ => choice.Answer)).Merge().FirstAsync(token);
+        var taps = choices.Select(choice => choice.Button.OnClick.AsObservable().Select(_ => choice.Answer));
+        var answer = await taps.Merge().FirstAsync(token);
         Play(sounds => sounds.ButtonSEName);
         return answer;
     }

@@ -15,5 +15,6 @@ public sealed class PeriodShowPanel : Component
 
     public void UpdateSampleCurrentAt(string sampleCurrentAt) => _sampleCuttentAt.Text = sampleCurrentAt;
 
-    protected override Node Layout() => Well(_distributionPeriod = Caption(), _presentationPeriod = Caption(), _sampleCuttentAt = Caption());
+    protected override Node Layout() =>
+        Well(_distributionPeriod = Caption(), _presentationPeriod = Caption(), _sampleCuttentAt = Caption());
 }

@@ -22,7 +22,7 @@ public static class SampleConst
         {
             public const string Root = "SE";
 
-            /// <summary>The whirr of the reels has a source to itself, or it and the click of a stopping reel would cut each other off.</summary>
+            /// <summary>The reels' whirr plays apart, or it and the click of a stopping reel would cut each other off.</summary>
             public const string Reel = "Reel";
         }
     }

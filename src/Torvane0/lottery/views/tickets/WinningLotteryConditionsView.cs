@@ -64,7 +64,9 @@ public class WinningLotteryConditionsView(float width) : Component
         }
 
         _face.ApplyDigits(place =>
-            !condition.CountsDigit(place) ? Define.AnyNumberText : isSecret ? Define.SecretNumberText : $"{TicketFace.DigitsOf(number)[place]}");
+            !condition.CountsDigit(place) ? Define.AnyNumberText
+            : isSecret ? Define.SecretNumberText
+            : $"{TicketFace.DigitsOf(number)[place]}");
     }
 
     private void ApplySet(int set, LotteryEventDTO eventDto)
