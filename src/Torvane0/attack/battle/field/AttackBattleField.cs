@@ -28,7 +28,7 @@ public sealed class AttackBattleField : Component
             new Node("Floating") { Tag = FloatingUI_ScreenSpaceCamera.CanvasTag }.Filling(),
             Node.Create<AttackStageStats>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
             Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
-            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, -200),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, -Theme.HeaderHeight - 8 - 208),
             Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, -328),
             Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, -248),
             FullScreen(purse, coin).Named("Coins")
