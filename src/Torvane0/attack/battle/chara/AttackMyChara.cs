@@ -74,7 +74,7 @@ public sealed class AttackMyChara : Component
         for (var i = 0; i < Units.Length; i++)
         {
             Units[i].Node.LocalPosition = Places[i].WithZ(0);
-            Units[i].Data.Value = new(members[i]);
+            Units[i].Data.OnNext(new(members[i]));
         }
     }
 }

@@ -35,7 +35,7 @@ public sealed class AttackMyChara_Unit : Component, ICharaSprite
     protected override Node Layout() => new(
         "",
         [
-            _attackCharaSprite = Node.Create<AttackCharaSprite>().With(new Animator(new Clip("Rest"), Lunge)),
+            _attackCharaSprite = Node.Create(new AttackCharaSprite(isHuman: false)).With(new Animator(new Clip("Rest"), Lunge)),
             .. EffectContainers.Select(container => Node.Create(container).Node),
         ]);
 

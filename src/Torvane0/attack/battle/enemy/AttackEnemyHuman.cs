@@ -31,7 +31,7 @@ public sealed class AttackEnemyHuman : Component, ICharaSprite
     public void DestroyThis() => Node.Destroy();
 
     protected override Node Layout() =>
-        new("", _attackCharaSprite = Node.Create<AttackCharaSprite>().With(new Animator(new Clip("Rest"), Flight)));
+        new("", _attackCharaSprite = Node.Create(new AttackCharaSprite(isHuman: true)).With(new Animator(new Clip("Rest"), Flight)));
 
     protected override void OnStart()
     {

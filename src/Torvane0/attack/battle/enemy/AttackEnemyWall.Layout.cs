@@ -2,7 +2,7 @@ namespace Torvane0.Outgame;
 
 partial class AttackEnemyWall(Vector2[] humanPlaces, float scale)
 {
-    private const float GroundY = -2.7f;
+    private const float GroundY = -2.5f;
 
     private static readonly Clip Shake = new Clip("Shake", 0.2f).MoveX("Body", 0, 0.2f, -0.08f, 0.05f, 0);
 

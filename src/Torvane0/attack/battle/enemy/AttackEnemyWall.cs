@@ -60,7 +60,7 @@ public sealed partial class AttackEnemyWall : Component, IAttackEnemyWall_Collid
 
         var count = containers.Count > 1 ? Rng.Range(1, containers.Count) : 1;
         var picked = containers.GetRandoms(null, count, container => candidates.Any(human => SizeOf(human) == container.Size));
-        if (picked.Count == 0 && containers.Count > 0)
+        if (picked.Contains(null!))
             Log.Warning($"該当スキンがありませんでした groupId:{groupId} size:{containers[0].Size}");
 
         foreach (var container in picked.OfType<AttackEnemyWall_HumanContainer>())

@@ -4,7 +4,7 @@ namespace Torvane0.Outgame;
 public sealed class AttackEnemyWall_Health : AttackBase_Health
 {
     /// <summary>The bar hangs at the foot, clear of the humans on top.</summary>
-    private static readonly Vector3 BarOffset = new(0, -4.5f, 0);
+    private static readonly Vector3 BarOffset = new(0, -4.2f, 0);
 
     protected override void OnStart()
     {

@@ -14,7 +14,10 @@ public sealed class AttackBattleField : Component
     /// <summary>Behind the out-game's camera, which so never sees it.</summary>
     private const float WorldDepth = -100;
 
+    private const float Top = -Theme.HeaderHeight - 8;
+
     private Node? _world;
+    private Item _coins = null!;
 
     /// <summary>The parent of cut-ins and result panels.</summary>
     public Node Stage { get; private set; } = null!;
@@ -22,21 +25,27 @@ public sealed class AttackBattleField : Component
     protected override Node Layout()
     {
         var coin = Node.Create(new GetItem("Icons/Reward/AttackCoin"));
-        var purse = new Node("Purse").At(Anchor.Top, 0, -Theme.HeaderHeight / 2);
+        Stage = FullScreen().Named("Stage");
+        _coins = new() { mItemName = CoinItem, mItemTemplate = coin, mItemToWhere = Stage };
         return FullScreen(
-            Stage = FullScreen().Named("Stage"),
+            Stage,
             new Node("Floating") { Tag = FloatingUI_ScreenSpaceCamera.CanvasTag }.Filling(),
-            Node.Create<AttackStageStats>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
-            Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
-            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, -Theme.HeaderHeight - 8 - 208),
-            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, -328),
-            Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, -248),
-            FullScreen(purse, coin).Named("Coins")
-                .With(new CanvasSortOrder(CanvasType.AttackHome))
-                .With(new GetItemEffect { mGetItem = [new Item { mItemName = CoinItem, mItemTemplate = coin, mItemToWhere = purse }] }));
+            Node.Create<AttackStageStats>().At(Anchor.Top, 0, Top),
+            Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, Top),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, Top - 208),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, Top - 216),
+            Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, Top - 80),
+            FullScreen(coin).Named("Coins").With(new GetItemEffect { mGetItem = [_coins] }));
     }
 
     protected override void OnCreate() => _world = Node.Build(World);
+
+    protected override void OnStart()
+    {
+        // Only now is the screen in its place: a canvas added sooner would take itself for the outermost.
+        _coins.mItemTemplate.Node.Parent!.AddComponent(new CanvasSortOrder(CanvasType.AttackHome));
+        _coins.mItemToWhere = Scene.Find<AttackCoinStats>(includeInactive: true) ?? _coins.mItemToWhere;
+    }
 
     protected override void OnDestroy() => _world.IfAlive()?.Destroy();
 

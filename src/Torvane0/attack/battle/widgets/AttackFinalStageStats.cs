@@ -3,7 +3,7 @@ namespace Torvane0.Outgame;
 /// <summary>Tells a player who has passed the last released stage that there are no more yet.</summary>
 public sealed class AttackFinalStageStats : Component
 {
-    protected override Node Layout() => Pill(Icon("Icons/Menu/Crown", 36), Line("全ステージ制覇！"));
+    protected override Node Layout() => Chip("全ステージ制覇！", Theme.Amber);
 
     protected override void OnStart() => AttackDataService.I.PlayerAttackDungeonData.Subscribe(Refresh).AddTo(this);
 
