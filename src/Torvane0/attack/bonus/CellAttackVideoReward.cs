@@ -9,7 +9,7 @@ public interface ICellAttackVideoRewardDelegate
 /// <summary>One timed bonus: its video button, or the time that it still runs.</summary>
 public sealed class CellAttackVideoReward(CellAttackVideoRewardType cellType) : HomePoller
 {
-    private static readonly string[] Effects = ["青コイン2倍", "攻撃力2倍", "スタミナ2倍", "移動速度アップ"];
+    private static readonly string[] Effects = ["青コイン2倍", "攻撃力2倍", "スタミナ2倍", "移動速度UP"];
 
     private Label _textRemainCount = null!;
     private Button _button = null!;
@@ -28,7 +28,12 @@ public sealed class CellAttackVideoReward(CellAttackVideoRewardType cellType) : 
             _button = FaceButton(Tone.Teal, _outOfDates = Icon("Video"), _nows = Outlined("発動中")).Sized(128, 76).Named("Watch"))
         .Holding(Node.Create(new AttackAdSkipIcon(_button)).At(Anchor.Right, -156));
 
-    protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(() => Delegate?.CellAttackVideoRewardClicked(this));
+    protected override void OnCreate()
+    {
+        _button.OnClick.RefreshListenerWithSE(() => Delegate?.CellAttackVideoRewardClicked(this));
+        // Before the skip icon first looks at the button.
+        Poll();
+    }
 
     protected override void Poll()
     {

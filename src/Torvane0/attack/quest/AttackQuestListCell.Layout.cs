@@ -17,7 +17,7 @@ partial class AttackQuestListCell
             _imageBg = Node.Create<ImageRefresher>().Filling(),
             Column(
                     _textTitle = GoldText(size: Theme.TextTitle),
-                    _textDescription = Outlined(size: Theme.TextSmall))
+                    _textDescription = Outlined(size: Theme.TextSmall).Aligned(Anchor.Left))
                 .Gap(4).Aligned(Anchor.Left).At(Anchor.TopLeft, 28, -24),
             _lockMask = Node.Create(new LockMask(default)))).Named("Main"),
         _rankingView = Node.Create<AttackQuestListRankingView>().At(Anchor.BottomLeft, 24, 12),

@@ -26,7 +26,8 @@ partial class PopupAttackSelectDungeonLevel
         return Dialog(
             title: _Title = Heading(),
             body: Column(
-                _banner = Node.Create<ImageRefresher>().Sized(528, 164),
+                _banner = Node.Create<ImageRefresher>().Sized(528, 164)
+                    .Holding(_Description = Outlined(size: Theme.TextSmall).Aligned(Anchor.Left).At(Anchor.Left, 24)),
                 _selectorViews[0],
                 _selectorViews[1],
                 _progressView = Node.Create<AttackAllOutWarProgressView>(),
@@ -44,7 +45,7 @@ partial class PopupAttackSelectDungeonLevel
                     Pill(Caption("今日の残り回数"), _textRemainCount = Line()))),
             buttons: [StartButton(), _attackAdSkipIcon = Node.Create(new AttackAdSkipIcon(_OkButton))],
             close: _NoButton = CloseButton(),
-            width: 624);
+            width: 608);
     }
 
     private Button StartButton() => _OkButton = TextButton(Tone.Amber, "挑戦", _imageVideo = Icon("Video"))

@@ -11,7 +11,7 @@ partial class PopupAttackSelectDungeonLevel
         if (data.Dungeon is not { } dungeon)
             return;
 
-        _Title.Text = dungeon.title;
+        (_Title.Text, _Description.Text) = (dungeon.title, dungeon.description);
         _banner.RefreshAddressablesAsync(Node, dungeon.BannerPath()).Forget();
         _banner.SetActive(!dungeon.IsAllOutWar());
         if (data.Selected is not { } level)
