@@ -9,7 +9,7 @@ public sealed class AttackCampTests : UiGameTest
 
     private static PlayerAttackEntity Row => AttackDataService.I.PlayerAttack.Value!;
 
-    private static long Now => (long)MWUtil.Time.GetNow();
+    private static long Second => (long)MWUtil.Time.GetNow();
 
     [Theory]
     [InlineData(3590, 0)]
@@ -17,7 +17,7 @@ public sealed class AttackCampTests : UiGameTest
     [InlineData(3 * 86400, 72)]
     public void TheIdleRewardPaysALevelForEachIntervalOfAtMostADay(int secondsAway, int levels)
     {
-        var leftAt = Row.LastIdleRewardGotAt = Now - secondsAway;
+        var leftAt = Row.LastIdleRewardGotAt = Second - secondsAway;
         AttackHome.ApplyIdleRewardAsync(default).Forget();
         Settle();
         Assert.Equal(levels > 0, AttackFlagService.I.Data.Value.CanStopCoinEffect);
@@ -34,7 +34,7 @@ public sealed class AttackCampTests : UiGameTest
     public void AnIdleRewardThatIsLeftUnansweredIsKeptForTheNextVisit()
     {
         using var visit = new CancellationTokenSource();
-        var leftAt = Row.LastIdleRewardGotAt = Now - 7200;
+        var leftAt = Row.LastIdleRewardGotAt = Second - 7200;
         AttackHome.ApplyIdleRewardAsync(visit.Token).Forget();
         Settle();
         Assert.NotNull(Scene.Find<PopupAttackIdleReward>());
@@ -54,7 +54,7 @@ public sealed class AttackCampTests : UiGameTest
     public void TheSpecialChanceFollowsLevelTimeAndCount(int level, int shownAgo, int takenAgo, int count, AttackSpecialChanceState state)
     {
         (Row.AttackLv, Row.TodaySpecialChanceShownCount) = (level, count);
-        (Row.LastSpecialChanceShownAt, Row.LastSpecialChanceGotAt) = (shownAgo > 0 ? Now - shownAgo : 0, takenAgo > 0 ? Now - takenAgo : 0);
+        (Row.LastSpecialChanceShownAt, Row.LastSpecialChanceGotAt) = (shownAgo > 0 ? Second - shownAgo : 0, takenAgo > 0 ? Second - takenAgo : 0);
 
         Assert.Equal(state, PopupAttackAdSpecialChance.GetSpecialChanceState());
     }

@@ -18,9 +18,10 @@ public sealed class AttackDungeonUIMask : Component
         _content.SetActive(AttackFlagService.I.Data.Value.CurrentDungeonId > AttackDungeonEntity.MainId && !dungeon.IsAllOutWar());
     }
 
-    protected override Node Layout() => Column(_content = Column(
-        Ribbon(_textDescription = Heading()),
-        Pill(Caption("レベル"), _textLv = GoldText(size: Theme.TextLarge))).Gap(0).Hidden());
+    protected override Node Layout() => Column(_content = Pill(
+        _textDescription = Outlined(size: Theme.TextLarge),
+        Caption("レベル"),
+        _textLv = GoldText(size: Theme.TextTitle)).Gap(12).Padded(32, 0).Tall(72).Hidden());
 
     protected override void OnStart() => AttackDataService.I.PlayerAttackDungeonData.Subscribe(Refresh).AddTo(this);
 }

@@ -48,6 +48,7 @@ public sealed partial class AttackQuestListCell : Component, ILockMaskDelegate, 
         SetActive(MasterDatas.IsUnlock(dungeon));
         _buttonMain.Interactable = !CanShowLockMask;
         (_textTitle.Text, _textDescription.Text) = (dungeon.title, dungeon.description);
+        _textDescription.SetActive(!CanShowLockMask);
         _imageBg.RefreshAddressablesAsync(Node, dungeon.BannerPath(), Color.Black).Forget();
         _imageBadge.SetActive(!CanShowLockMask && (Delegate?.CanShowAttackQuestListCellBadge(data) ?? false));
 

@@ -80,7 +80,7 @@ partial class PopupAttackSelectDungeonLevel
 
         var boss = MasterDatas.List<AttackEnemyWallEntity>().Find(wall => wall.enemy_wall_group_id == wave.enemy_wall_group_id);
         var maxHp = boss?.hp.ToBigInteger() ?? HpWithoutWall;
-        var hp = maxHp - BigInteger.Max(0, level.PlayerAllOutWarDetail.DamageString.ToBigInteger());
+        var hp = maxHp - (BigInteger.TryParse(level.PlayerAllOutWarDetail.DamageString, out var damage) ? damage : 0);
         _progressView.Data.OnNext(new() { CurrentValue = hp, MaxValue = maxHp, CellDatas = level.DungeonDetail.RewardMarks(maxHp, hp) });
     }
 
