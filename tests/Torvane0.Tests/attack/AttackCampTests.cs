@@ -5,7 +5,11 @@ namespace Torvane0.Tests;
 
 public sealed class AttackCampTests : UiGameTest
 {
-    public AttackCampTests() => UseShippedMasters();
+    public AttackCampTests()
+    {
+        UseShippedMasters();
+        GameInitializer.InitDispatchEvents();
+    }
 
     private static PlayerAttackEntity Row => AttackDataService.I.PlayerAttack.Value!;
 
@@ -73,7 +77,6 @@ public sealed class AttackCampTests : UiGameTest
     public void ALimitedWarTakesTheChosenLevelsTicketsOrIsRefused(int held, bool isEntered, int left)
     {
         Preferences.SetInt("has_shown_first_all_out_war_tutorial", 1);
-        GameInitializer.InitDispatchEvents();
         var cell = AttackQuestList.GenerateDatas().Single(data => data.Dungeon!.IsLimited());
         var mine = PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(cell.Dungeon!.id);
         (mine.TicketCount, mine.MaxCleardLv) = (held, 3);
@@ -120,6 +123,14 @@ public sealed class AttackCampTests : UiGameTest
 
         Assert.Equal("1,5,0,0,0", AttackPartyService.CurrentPlayerAttackParty.AttackBlueIds);
         Assert.Equal(AttackTutorialStep.DescriptParty_9_End, Row.TutorialStep);
+    }
+
+    [Fact]
+    public void TheStartingUnitIsOwnedEvenWhenAnotherCameFirst()
+    {
+        PlayerDatas.ApplyReward((int)RewardType.AttackSkin, 5);
+
+        Assert.Equal([1, 5], AttackPartyService.I.CurrentAttackBlueDTOList.Select(unit => unit.AttackBlueEntity!.id).Order());
     }
 
     private static Node Slot(int number) => Scene.FindAll<AttackPartyMemberView>()[number - 1];

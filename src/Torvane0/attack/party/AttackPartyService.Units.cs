@@ -51,7 +51,8 @@ partial class AttackPartyService
 
     public void InitPlayerAttackBlueList()
     {
-        if (OwnedUnits.Count == 0)
+        // Another unit may have come as a reward before the mode was ever entered.
+        if (GetPlayerAttackBlue(StartingUnitId) is null)
             AddAttackBlue(StartingUnitId);
     }
 
