@@ -39,7 +39,8 @@ public sealed class VirtualCamera : Component
     {
         if (Follow.IsAlive)
             KeepUpWith(Follow);
-        var pose = new CameraPose(Confine(Node.Position), Aim(), Lens);
+        var position = Node.GetComponent<ICameraExtension>()?.AdjustPosition(Node.Position) ?? Node.Position;
+        var pose = new CameraPose(Confine(position), Aim(), Lens);
         return Node.GetComponent<CameraNoise>() is { IsActiveAndEnabled: true } noise ? noise.Disturb(pose) : pose;
     }
 

@@ -45,7 +45,10 @@ public static class GameLoop
         Input.Step();
 
         if (Time.Scale > 0)
+        {
             ComponentHooks.FixedUpdate();
+            Solids.Step();
+        }
         Triggers.Step();
 
         ComponentHooks.StartPending();

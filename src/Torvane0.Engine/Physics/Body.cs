@@ -1,4 +1,4 @@
 namespace Torvane0.Engine;
 
 /// <summary>Makes the colliders on and under its node one moving thing, whose overlaps are reported.</summary>
-public sealed class Body : Component;
+public class Body : Component;

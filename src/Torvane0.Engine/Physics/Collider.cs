@@ -2,6 +2,7 @@ namespace Torvane0.Engine;
 
 /// <summary>
 /// A flat shape on a node. Two report an overlap when at least one is a trigger and at least one has a <see cref="Body"/>.
+/// One that is no trigger is solid to a <see cref="RigidBody"/>.
 /// </summary>
 public abstract class Collider : Component
 {

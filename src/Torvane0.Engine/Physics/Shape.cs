@@ -13,7 +13,7 @@ internal readonly record struct Shape(Vector2 Center, Vector2 Axis, Vector2 Half
         }
     }
 
-    private Vector2 CrossAxis => new(-Axis.Y, Axis.X);
+    public Vector2 CrossAxis => new(-Axis.Y, Axis.X);
 
     public bool Overlaps(in Shape other)
     {
