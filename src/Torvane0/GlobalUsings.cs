@@ -63,12 +63,15 @@ global using Torvane0.Attack.Main.Idle;
 global using Torvane0.Attack.Main.Party;
 global using Torvane0.Attack.Main.Party.Popup;
 global using AttackProgressView;
+global using Torvane0.Jump;
 global using Torvane0.Lottery;
 global using Torvane0.Outgame;
 global using Torvane0.Outgame.GatiBattle;
 global using Torvane0.Outgame.Popup;
 global using Torvane0.Outgame.SkinShop;
 global using Torvane0.Rewards;
+global using Torvane0.Run.Ingame;
+global using Torvane0.Run.Outgame;
 global using Torvane0.UI;
 
 // Online play and the match

@@ -28,6 +28,12 @@ partial class StartCountDown
     [Prefab(PrefabsType.StartGPRaceCountDown)]
     private static Node GrandPrix() => Build("グランプリ決勝", Logo("Logo", "Icons/Mode/RaceGP"));
 
+    [Prefab(PrefabsType.StartRunCountDown)]
+    private static Node Running() => Build("ゴールまで走れ！");
+
+    [Prefab(PrefabsType.StartJumpCountDown)]
+    private static Node Jumping() => Build("てっぺんを目指せ！", Logo("Logo", "Outgame/Jump/Icon"));
+
     [Prefab(PrefabsType.StartCountDownWolf)]
     private static Node Wolf() => Build(
         "正体を見破れ！",

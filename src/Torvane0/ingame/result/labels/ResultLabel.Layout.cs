@@ -38,6 +38,16 @@ partial class ResultLabel(Func<ResultLabel, Node?[]> lines)
 
     private static Node WolfPoints() => Figure("WP", "Icons/Reward/WolfProgress", Line("獲得WP"), Amount().With(new TextResultWP()));
 
+    private static Node[] RunCoins() =>
+    [
+        Headline("Total", Icon("Icons/Reward/RunCoin", 56), "ランコイン", GoldText().With(new IngameResultText())),
+        Figure("Score", "Icons/Reward/RunCoin", Line("コイン獲得数"), Amount().With(new IngameResultText())),
+        Row(
+            RunImage.Of(RunImageType.BonusIcon, 36), Line("スキンボーナス").Tinted(Theme.Muted), Node.Create<GatherBonusAppeal>(), Spring(),
+            Amount().With(new IngameResultText())).Gap(8).Tall(LineHeight),
+        Figure("Complete", "Icons/Menu/Crown", Line("コンプリートボーナス"), Amount().With(new IngameResultText())),
+    ];
+
     private Node Place(string caption = "順位", string icon = "Icons/Menu/Human") =>
         Headline("Ranking", _placeIcon = Icon(icon, 56), caption, _ranking = GoldText(size: Theme.TextLarge));
 

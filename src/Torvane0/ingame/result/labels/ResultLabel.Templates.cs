@@ -62,7 +62,7 @@ partial class ResultLabel
     public static Node GrandPrix() => Of(card => [card.Place(), card.Clock("タイム"), card.Score(), card.Bonuses(), card.Money()]);
 
     [Prefab(LabelTitleRun)]
-    public static Node Run() => Of(card => [card.Score("Icons/Reward/RunCoin")]);
+    public static Node Run() => Of(_ => RunCoins()).With(new RunResultTexts());
 
     private static Node Of(Func<ResultLabel, Node?[]> lines) => Node.Create(new ResultLabel(lines)).Node;
 

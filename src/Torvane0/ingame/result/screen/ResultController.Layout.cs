@@ -46,6 +46,7 @@ partial class ResultController
             _labelParent = Column().Wide(Theme.DialogWidth).Named("LabelTitleParent"),
             Column(
                 VideoOffers(),
+                isWin && ThisMatch.IsRun ? RunSceneButton.All() : null,
                 Row(Node.Create<ButtonResultWatch>(), Node.Create<ButtonResultRegame>(), Node.Create<ButtonResultHome>()).Gap(8))
                 .Gap(8).Named("Buttons"))
             .Gap(4).Padded(new Insets(0, 36, 0, 28)).Filling().Named("Wrapper"))

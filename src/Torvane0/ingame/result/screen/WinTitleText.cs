@@ -63,7 +63,7 @@ public sealed class WinTitleText(WinTextType type, string emblem, string text = 
     protected override Node Layout() => Box(
         640, 128,
         Picture("UI/Result/Banner", 624, 128).At(Anchor.Center, 0, -6),
-        Icon(emblem, 56).At(Anchor.Top, 0, 26).With(new Animator(Motion.Pulse)),
+        Icon(emblem, 56).At(Anchor.Top, 0, 26).With(new Animator(Motion.Pulse)).With(new RunResultLogo()),
         _text = Headline(text),
         type == WinTextType.Normal ? _subtitle = Chip("LAST SURVIVOR", Theme.Rim).Tall(28).At(Anchor.Bottom).Hidden() : null)
         .At(Anchor.Center);

@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the jumping game, with a badge until it has been played today.</summary>
-public sealed class ButtonHomeJump() : HomeTile("Icons/Menu/Event", "ジャンプ")
+public sealed class ButtonHomeJump() : HomeTile("Outgame/Jump/Icon", "ジャンプ")
 {
     protected override bool HasTapSound => false;
 

@@ -1,0 +1,61 @@
+namespace Torvane0.Jump;
+
+partial class GameStatement
+{
+    private const int DebugScoreRate = 1000;
+    private const int LoggedScoreStep = 500;
+    private const double SecondsBeforeRewards = 3;
+
+    public void RefreshJumpPlayer(JumpPlayerData player)
+    {
+        if (!player.IsDead)
+            Data.Value = Data.Value with { ThisGameScore = (int)player.MaxReachY * (DebugService.Jump.CanScoreUp ? DebugScoreRate : 1) };
+        else if (!Data.Value.IsOver)
+            GameOver(Data.Value.ThisGameScore);
+    }
+
+    private static List<JumpRewardEntity> Grant(JumpRewardRuleType rule, int from, int to)
+    {
+        var rewards = MasterDatas.List<JumpRewardEntity>()
+            .FindAll(reward => reward.rule_type_int == (int)rule && from < reward.score && reward.score <= to);
+        Debug.Log(rule == JumpRewardRuleType.Best ? $"ハイスコア({from}→{to})報酬: {rewards.Count}" : $"累計({from}→{to})報酬: {rewards.Count}");
+        foreach (var reward in rewards)
+            PlayerDatas.ApplyReward(reward.reward_type_int, reward.reward_params.IntArray());
+        return rewards;
+    }
+
+    private void GameOver(int score)
+    {
+        var isNewRecord = Data.Value.BestScore < score;
+        var (bestRewards, totalRewards) = Event is { } jump ? Record(jump, score) : ([], []);
+        GAM.I?.PlaySeAsync("se_gameover", false, Lifetime).Forget();
+        Data.Value = Data.Value with { IsNewRecord = isNewRecord, GameStatementType = GameStatementType.GameOverPreApplyRewards };
+        ShowRewardsAsync(bestRewards, totalRewards).Forget();
+    }
+
+    // The rewards are saved with the scores that earned them: a threshold is crossed only once, so they could never be earned again.
+    private static (List<JumpRewardEntity> Best, List<JumpRewardEntity> Total) Record(JumpEntity jump, int score)
+    {
+        var record = PlayerDatas.GetOrAdd<PlayerJumpEntity>(jump.id);
+        var total = record.TotalScore + score - (int)JumpService.ReviveHeight;
+        var rewards = (Grant(JumpRewardRuleType.Best, record.BestScore, score), Grant(JumpRewardRuleType.Total, record.TotalScore, total));
+        (record.BestScore, record.TotalScore) = (Math.Max(record.BestScore, score), total);
+        record.LastChallengedAt = (long)MWUtil.Time.GetNow();
+        PlayerDatas.SaveAllDataAsync().Forget();
+        AnaLogType.Jump_High_Score.LogEventOnce(record.BestScore / LoggedScoreStep * LoggedScoreStep);
+        return rewards;
+    }
+
+    private async Task ShowRewardsAsync(List<JumpRewardEntity> best, List<JumpRewardEntity> total)
+    {
+        await Wait.Seconds(SecondsBeforeRewards, Lifetime);
+        await ShowAsync("ハイスコア報酬", best);
+        await ShowAsync("累計スコア報酬", total);
+        Enter(GameStatementType.GameOverDone);
+
+        Task ShowAsync(string title, List<JumpRewardEntity> rewards) => rewards.Count == 0
+            ? Task.CompletedTask
+            : PopupMultiReward.ShowAsync(
+                title, rewards.ConvertAll(row => ((RewardType)row.reward_type_int, row.reward_params.IntArray().FirstOrDefault())), Lifetime);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Torvane0.Jump;
+
+public enum GameStatementType
+{
+    Title,
+    StartCountDown,
+    Now,
+    GameOverPreApplyRewards,
+    GameOverDone,
+}
+
+/// <summary>The state of a run of the jumping game. The best and total scores are those from before the run.</summary>
+public readonly record struct GameStatementData(
+    GameStatementType GameStatementType, int ThisGameScore, int BestScore, int TotalScore, bool IsNewRecord, int ReviveRemainCount)
+{
+    public bool IsOver => GameStatementType is GameStatementType.GameOverPreApplyRewards or GameStatementType.GameOverDone;
+}

@@ -1,0 +1,35 @@
+namespace Torvane0.Jump;
+
+public readonly record struct JumpFloorData(bool IsBroken);
+
+/// <summary>Something to bounce on, whose top is at its node. A breaking one carries a single bounce.</summary>
+public sealed class JumpFloor(string picture, float width, bool breaks = false) : Component
+{
+    public const string Tag = nameof(JumpFloor);
+
+    /// <summary>More than the character falls in one step.</summary>
+    private const float Thickness = 0.3f;
+
+    public ReactiveProperty<JumpFloorData> Data { get; } = new(new(breaks));
+
+    public void InjectPlayer(JumpPlayer? player)
+    {
+        if (player is not null && Data.Value.IsBroken)
+            player.Data.Where(data => data.LastJumpCollider?.Node == Node).Take(1).Subscribe(_ => Break()).AddTo(this);
+    }
+
+    protected override Node Layout()
+    {
+        var plank = SideView.Piece(picture, SideViewOrder.Ground);
+        (plank.Fill, plank.Size) = (SpriteFill.Sliced, plank.Sprite!.Size with { X = width });
+        return new Node(Tag, plank) { Tag = Tag }
+            .With(new BoxCollider { Size = new Vector2(width, Thickness), Offset = new Vector2(0, -Thickness / 2) });
+    }
+
+    private void Break()
+    {
+        SideView.Burst(Node.Position, Theme.Rose, count: 14);
+        GAM.I?.PlayOneShotSeAsync("se_jump_break").Forget();
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Torvane0.Run.Ingame;
+
+/// <summary>The tiles of a stage. Every stage is laid in the first sheet; its group swaps that for another.</summary>
+public static class RunTiles
+{
+    private const string BaseSheet = "Fairground";
+
+    // A ground tile's number is the sum of its open sides.
+    private const int OpenAbove = 1, OpenLeft = 2, OpenRight = 4;
+    private const int Crate = 8;
+    private const int Spikes = 9;
+
+    public static string NameOf(string sheet, int number) => $"MapTips_{sheet}_{number}";
+
+    public static Tile? Load(string name) =>
+        MWResourceLoad.Load<Sprite>("TileSet/" + name) is { } sprite ? new Tile(sprite) { Name = name } : null;
+
+    public static Node Lay(CourseGrid grid)
+    {
+        var tiles = Enumerable.Range(0, Spikes + 1).Select(number => Load(NameOf(BaseSheet, number))).ToArray();
+        var layer = new Node("Tiles").AddComponent(new TilemapRenderer { SortingOrder = (int)SideViewOrder.Ground });
+        for (var x = 0; x < grid.Width; x++)
+        {
+            for (var y = -RunMapFile.Depth; y < grid.Height; y++)
+            {
+                if (NumberAt(grid, x, y) is { } number)
+                    layer.Tilemap.SetTile(new Vector2Int(x, y), tiles[number]);
+            }
+        }
+
+        return layer;
+    }
+
+    private static int? NumberAt(CourseGrid grid, int x, int y)
+    {
+        return At(x, y) switch
+        {
+            '#' => IfOpen(x, y + 1, OpenAbove) + IfOpen(x - 1, y, OpenLeft) + IfOpen(x + 1, y, OpenRight),
+            '=' => Crate,
+            '^' => Spikes,
+            _ => null,
+        };
+
+        char At(int column, int row) => grid[Math.Clamp(column, 0, grid.Width - 1), Math.Max(row, 0)];
+
+        int IfOpen(int column, int row, int side) => At(column, row) == '#' ? 0 : side;
+    }
+}

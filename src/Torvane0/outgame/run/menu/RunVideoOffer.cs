@@ -1,0 +1,17 @@
+namespace Torvane0.Run.Outgame;
+
+/// <summary>The video for a player who is short of tickets or coins.</summary>
+public static class RunVideoOffer
+{
+    /// <summary>False, with nothing shown, when today's videos are used up.</summary>
+    public static async Task<bool> TryShowAsync(int videoId, CancellationToken cancellationToken = default)
+    {
+        var video = MasterDatas.List<NotEnoughTokenVideoEntity>().Get(videoId);
+        var watched = PlayerDatas.GetOrAdd<PlayerNotEnoughTokenVideoEntity>(videoId);
+        watched.ResetAndSaveIfEnable();
+        if (watched.Progress >= video.limit_count)
+            return false;
+        await PopupSpecialChance.ShowAsync(video, watched, cancellationToken);
+        return true;
+    }
+}
