@@ -85,9 +85,11 @@ internal static class Solids
         var owner = collider.Body is RigidBody { IsActiveAndEnabled: true } body ? body : null;
         var (shape, twin) = (collider.Shape, owner is null ? world.CreateBody() : Bodies[owner]);
         var center = shape.Center - new Vector2(twin.Position.X, twin.Position.Y);
-        var fixture = shape.Radius > 0
-            ? twin.CreateCircle(shape.Radius, density: 0, ToPoint(center))
-            : twin.CreatePolygon(Outline(shape with { Center = center }, owner is null ? 0 : Chamfer), density: 0);
+
+        // A still box is only its four edges: on a large polygon the solver can pick the far face, and push a body out through that.
+        var fixture = shape.Radius > 0 ? twin.CreateCircle(shape.Radius, density: 0, ToPoint(center))
+            : owner is null ? twin.CreateLoopShape(Outline(shape, cut: 0))
+            : twin.CreatePolygon(Outline(shape with { Center = center }, Chamfer), density: 0);
         (fixture.Friction, fixture.CollisionGroup) = (0, (short)-(owner?.Group ?? 0));
         return new Solid(fixture, shape, owner);
     }

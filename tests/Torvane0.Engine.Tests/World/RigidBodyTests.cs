@@ -43,6 +43,19 @@ public class RigidBodyTests : EngineTest
         }
     }
 
+    [Fact]
+    public void ABodyStaysOnTopOfALongDeepSolid()
+    {
+        Solid(20, -4, 44, 8);
+        var body = Mover(0, 0.5f);
+
+        body.Velocity = new Vector2(6, 0);
+        GameLoop.Step(400);
+
+        Assert.Equal(40, body.Node.Position.X, 0.1f);
+        Assert.Equal(0.5f, body.Node.Position.Y, Skin);
+    }
+
     [Theory]
     [InlineData(false, false, 1 + 5 + 2 * RigidBody.Gravity - 1)]
     [InlineData(true, false, 1)]

@@ -28,12 +28,12 @@ partial class HomeScreen
                 Node.Create<HomeGatherAppeal>(),
                 Node.Create<HomeBannerRun>(),
                 Node.Create<HomeBannerTreasureTower>(),
-                Node.Create<ButtonHomeJump>(),
                 Node.Create<HomeAttackButton>())
             .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
         Column(
                 Node.Create<ButtonHomeScratch>(),
                 Node.Create<JyankenButton>(),
+                Node.Create<ButtonHomeJump>(),
                 Node.Create<ButtonHomeLottery>())
             .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
         _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),

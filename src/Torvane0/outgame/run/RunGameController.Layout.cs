@@ -10,9 +10,6 @@ partial class RunGameController
     /// <summary>How far ahead of the runner the camera looks.</summary>
     public const float CameraLead = 3.7f;
 
-    /// <summary>The advert banner lies over the top of the screen.</summary>
-    private const float HudTop = 112;
-
     private Node _safeArea = null!;
     private PointerTrigger _jumpButton = null!;
 
@@ -25,7 +22,7 @@ partial class RunGameController
             JumpButton(),
             _safeArea = FullScreen(
                 Column(Row(Node.Create<RunMapIndexView>(), Spring(), Node.Create<RunCoinCounter>()), Node.Create<RunProgressSlider>())
-                    .Gap(8).Wide(Screen.Width - 2 * Theme.Gap).At(Anchor.Top, 0, -HudTop)),
+                    .Gap(8).Wide(Screen.Width - 2 * Theme.Gap).At(Anchor.Top, 0, -Theme.Margin)),
             Node.Create<RunResultController>(),
         ]));
 
@@ -33,5 +30,7 @@ partial class RunGameController
     private Node JumpButton() => Blocker(Color.Clear).Named("ButtonJump")
         .With(_jumpButton = new PointerTrigger())
         .With(new KeyboardPad())
-        .Holding(Column(Picture("Outgame/Run/JumpButton", 176, 176), Outlined("タップ / スペースでジャンプ")).Gap(8).At(Anchor.Bottom, 0, 56));
+        .Holding(
+            Sliced("Outgame/Run/Shade").Across(Anchor.Bottom, 368),
+            Column(Picture("Outgame/Run/JumpButton", 176, 176), Outlined("タップ / スペースでジャンプ")).Gap(8).At(Anchor.Bottom, 0, 56));
 }

@@ -55,7 +55,10 @@ internal static class ArcadeCommands
         {
             var floor = Scene.FindAll<JumpFloor>().Select(other => other.Node.Position).Where(place => place.Y < player.Position.Y)
                 .MaxBy(place => place.Y);
-            return JumpRoute.Way(player.Position.X, floor.X + JumpBlockFile.Width / 2f);
+
+            // The aim wanders, or it could bounce between the same two floors for ever.
+            var wander = Time.Frame / (3 * Time.StepsPerSecond) % 5 - 2;
+            return JumpRoute.Way(player.Position.X, floor.X + JumpBlockFile.Width / 2f + wander);
         });
     }
 

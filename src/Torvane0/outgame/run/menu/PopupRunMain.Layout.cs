@@ -25,7 +25,7 @@ partial class PopupRunMain
                     _imageNotiHard = Notice(),
                     _imageHardMask = Cover(Icon("Lock", 24), _textHardMask = Line(size: Theme.TextSmall).Wide(196))
                         .Gap(2).Tinted(Theme.Ink.WithAlpha(0.94f)))),
-            _scroller = ScrollList().Fixed(3 * RowHeight + 24)).Gap(12),
+            _scroller = ScrollList().Fixed(3 * RowHeight + 40)).Gap(12),
         buttons:
         [
             _FourthButton = TextButton(Tone.Violet, "ボーナス", RunImage.Of(RunImageType.BonusButton, 48)),

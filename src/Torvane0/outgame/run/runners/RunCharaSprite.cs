@@ -5,6 +5,7 @@ namespace Torvane0.Run.Ingame;
 /// <summary>The picture of a runner, and the choice of its skin.</summary>
 public sealed class RunCharaSprite(SideViewOrder order) : BaseCharaSprite
 {
+    private const int DefaultSkinId = 1;
     private const float WalkCycleSeconds = 0.4f;
 
     private static readonly string[] SlotNames = ["Enemy1", "Enemy2", "Enemy3"];
@@ -17,7 +18,7 @@ public sealed class RunCharaSprite(SideViewOrder order) : BaseCharaSprite
             .GroupBy(RunBonus.OwnedRate)
             .MaxBy(tied => tied.Key)?.GetRandom();
         return best is null
-            ? SkinService.GetDefaultChara()
+            ? SkinService.GetSkin(DefaultSkinId)
             : SkinService.GetSkin(SkinService.GetSkinIdInUseWithPlayerSkin(SkinService.GetPlayerSkin(best.skin_id)));
     }
 
