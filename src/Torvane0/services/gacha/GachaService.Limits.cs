@@ -38,10 +38,11 @@ partial class GachaService
             ClearDrawCount(gachaPrice.id, gachaTermId);
     }
 
+    /// <summary>A paid price of the same term keeps its count, or it would have no limit until the next free draw.</summary>
     public static void ResetMultiVideoGachaDrawCountIfEnable(GachaPriceEntity gachaPrice, int gachaTermID)
     {
         var drawnAt = PlayerDatas.List<PlayerMultiVideoGachaEntity>().Get(gachaTermID).LastDrawnAt;
-        if (drawnAt > 0 && !MWUtil.Time.IsToday15H(drawnAt))
+        if (gachaPrice._CostValue == 0 && drawnAt > 0 && !MWUtil.Time.IsToday15H(drawnAt))
             ClearDrawCount(gachaPrice.id, gachaTermID);
     }
 

@@ -99,6 +99,19 @@ public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
     }
 
     [Fact]
+    public void ANewDayGivesBackTheFestivalsFreeDraws_ButNotItsPaidOnes()
+    {
+        var (paid, free) = (MasterDatas.List<GachaPriceEntity>().Get(6), MasterDatas.List<GachaPriceEntity>().Get(7));
+        Array.ForEach([paid, paid, paid, free, free], price => GachaService.IncrementDrawCount(price, 50));
+        PlayerDatas.GetOrAdd<PlayerMultiVideoGachaEntity>(50).LastDrawnAt = (int)MWUtil.Time.GetNow();
+        Now = Now.AddDays(1);
+
+        var page = ShowPage<GachaContentCoinFes>(new(50) { GachaTopBannerId = 8, gacha_price_id_table_id = 3 });
+        Assert.Equal((0, 2), (paid.GetDrawRemainCount(50), free.GetDrawRemainCount(50)));
+        Assert.False(Find(page, "DrawTen").GetComponentInChildren<Button>()!.Interactable);
+    }
+
+    [Fact]
     public void ADrawWhoseVideoIsClosedEarlyEnds_AndCostsNothing()
     {
         StartAdverts();

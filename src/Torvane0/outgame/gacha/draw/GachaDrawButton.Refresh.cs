@@ -64,7 +64,7 @@ partial class GachaDrawButton
     private void RefreshState(GachaPriceEntity price, bool isDisabled)
     {
         // A price with a video offer stays usable, so that the tap can make the offer.
-        var isShaded = isDisabled && !(price.not_enough_token_video_id > 0 && MasterDatas.IsUnlock("not_enough_token_video"));
+        var isShaded = isDisabled && !(HasVideoOffer(price) && MasterDatas.IsUnlock("not_enough_token_video"));
         _components.Button.Interactable = !isShaded;
         _components.ShadowText.Text = price.ConsumeType() == GachaConsumeType.GatherVideo && GatherEntityExtension.Current is { } gather
             ? MWUtil.Time.GetNowDateTime().AddDays(1) > gather.EndDateTime ? "次回の開催をお楽しみに" : "15時の開催をお楽しみに"

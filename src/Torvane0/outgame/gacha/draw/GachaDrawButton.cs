@@ -78,6 +78,10 @@ public sealed partial class GachaDrawButton(
     private bool CanPay(GachaTermEntity term, SeededRandom? random) =>
         GachaService.CanConsume(Price, GachaService.CanDrawFreeCoin(term, GachaPriceId), term.id, random).IsSuccess();
 
+    // More currency is no help once the draws are used up.
+    private bool HasVideoOffer(GachaPriceEntity price) =>
+        price.not_enough_token_video_id > 0 && GachaService.IsRemainCountNotZero(price, GachaTerm.Value?.id ?? 0);
+
     private async Task TapAsync()
     {
         if (_isProcessing)
@@ -100,7 +104,7 @@ public sealed partial class GachaDrawButton(
     /// <summary>Offers a video for some of the missing currency while today's offers last, and otherwise says what is missing.</summary>
     private async Task OfferHelpAsync(GachaPriceEntity price, CancellationToken cancellationToken)
     {
-        if (price.not_enough_token_video_id > 0)
+        if (HasVideoOffer(price))
         {
             var offer = MasterDatas.List<NotEnoughTokenVideoEntity>().Get(price.not_enough_token_video_id);
             var taken = PlayerDatas.GetOrAdd<PlayerNotEnoughTokenVideoEntity>(offer.id);
