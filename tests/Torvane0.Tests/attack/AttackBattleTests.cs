@@ -1,3 +1,5 @@
+using GIE;
+
 namespace Torvane0.Tests;
 
 public sealed class AttackBattleTests : UiGameTest
@@ -109,9 +111,27 @@ public sealed class AttackBattleTests : UiGameTest
     public void LaterAttemptsScoreLess(int attempt, int points) =>
         Assert.Equal(points, AttackGame.CalcScore(1000, attempt, remainSeconds: 12.7f, gatherRate: 30).SumPoint());
 
+    [Theory]
+    [InlineData(GetItemEffectType.Explostion_First)]
+    [InlineData(GetItemEffectType.JumpAway_First)]
+    [InlineData(GetItemEffectType.FlyAway)]
+    public void OnlyFreeItemsFlyAndEachLandsOnItsTarget(GetItemEffectType motion)
+    {
+        var target = new Node { LocalPosition = new(300, 900, 0) };
+        var kind = new Item { mItemTemplate = Node.Create(new GetItem("Check")), mItemToWhere = target, mCacheNumber = 4 };
+        new Node().AddComponent(new GetItemEffect { mGetItem = [kind] });
+        GameLoop.Step(1);
+
+        var arrivals = "";
+        Run(GetItemEffect.GetItemAsync(kind, 10, default, null, motion, () => arrivals += ".", () => arrivals += "!", default));
+        Assert.Equal("....!", arrivals);
+        Assert.All(kind.mItems, item => Assert.True(!item.mIsInUse && Vector3.Distance(item.Node.Position, target.Position) < 0.1f));
+    }
+
     private static void Start(int dungeonId = AttackDungeonEntity.MainId, int wave = 1)
     {
-        AttackFlagService.I.Data.Value = AttackFlagService.I.Data.Value with { IsNow = true, CanPlayGame = true, CurrentDungeonId = dungeonId };
+        AttackFlagService.I.Data.Value =
+            AttackFlagService.I.Data.Value with { IsNow = true, CanPlayGame = true, CurrentDungeonId = dungeonId };
         var row = PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(dungeonId);
         row.WaveId = row.MaxWaveId = wave;
         _ = AttackDataService.I;

@@ -61,6 +61,9 @@ public sealed class AttackAllOutWarUIMask : Component
     {
         _watchedWall.AddTo(this);
         Scene.Find<AttackMyChara>(includeInactive: true)?.NearEnemyWall.Subscribe(RefreshEnemy).AddTo(this);
+
+        // The bar is full from the start, not only once the party has walked up to the boss.
+        Scene.Find<AttackEnemyWall_Spawner>()?.Data.Subscribe(_ => RefreshEnemy(Scene.Find<AttackEnemyWall>())).AddTo(this);
         AttackDataService.I.PlayerAttackDungeonData.Subscribe(Refresh).AddTo(this);
     }
 

@@ -6,7 +6,7 @@ public readonly record struct PlayerAttackDungeonData(PlayerAttackDungeonEntity?
 /// <summary>The attack mode's player rows and stat values, as observable values.</summary>
 public sealed partial class AttackDataService : MWSingletonMonoBehaviour<AttackDataService>
 {
-    private static readonly MyPowerType[] PowerTypes =
+    public static readonly MyPowerType[] PowerTypes =
         [MyPowerType.Attack, MyPowerType.Hp, MyPowerType.CriticalAppear, MyPowerType.CriticalDamage, MyPowerType.AttackSpeed];
 
     public ReactiveProperty<PlayerAttackEntity?> PlayerAttack { get; } = new();

@@ -75,7 +75,8 @@ public sealed class AttackAllOutWarResult : AttackBaseResult, IVideoRewardButton
         ShowScore(Data.Value.AttackAllOutWarResultScoreViewData with { VideoRewardRate = 2 });
     }
 
-    private void ShowScore(AttackAllOutWarResultScoreViewData score) => Data.Value = Data.Value with { AttackAllOutWarResultScoreViewData = score };
+    private void ShowScore(AttackAllOutWarResultScoreViewData score) =>
+        Data.Value = Data.Value with { AttackAllOutWarResultScoreViewData = score };
 
     private void Refresh(AttackAllOutWarResultData data)
     {
@@ -83,7 +84,8 @@ public sealed class AttackAllOutWarResult : AttackBaseResult, IVideoRewardButton
         _progressView.Data.OnNext(data.AttackAllOutWarProgressViewData);
         _winView.Data.OnNext(new(data.WinRewardTypeInt, data.WinRewardParam, data.ChallengeCount, data.IsWin, data.NewsText));
         _loseView.Data.OnNext(new(!data.IsWin));
-        _scoreView.Node.Active = _videoRewardButton.Node.Active = data is { IsWin: true, AttackAllOutWarResultScoreViewData.TotalPoint: > 0 };
+        _scoreView.Node.Active = _videoRewardButton.Node.Active =
+            data is { IsWin: true, AttackAllOutWarResultScoreViewData.TotalPoint: > 0 };
         _scoreView.Data.Value = data.AttackAllOutWarResultScoreViewData;
         _videoRewardButton.Data.Value = new("動画視聴で" + "勝利pt 2倍".Yellow(), data.IsVideoRewardShown);
     }

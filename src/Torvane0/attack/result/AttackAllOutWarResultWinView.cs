@@ -24,7 +24,7 @@ public sealed class AttackAllOutWarResultWinView : Component
         _textNews.Text = data.NewsText ?? "";
         _rewardThumbnail.SetActive(data.RewardTypeInt > 0);
         if (data.RewardTypeInt > 0)
-            _rewardThumbnail.InitWithMode((RewardType)data.RewardTypeInt, data.RewardParam, RewardThumbMode.ShowDetailWithoutBalloonAndLocked);
+            _rewardThumbnail.InitWithMode((RewardType)data.RewardTypeInt, data.RewardParam, RewardThumbMode.ShowDetail);
         SetActive(data.CanShow);
     }
 }

@@ -28,7 +28,8 @@ public abstract class AttackBaseResult : Component
     public virtual void RefreshFlagData(AttackFlagData data) => SetActive(data.IsNow);
 
     protected static Node Panel(Node content) =>
-        PopupFrame(content.At(Anchor.Center)).With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = SortingOrder });
+        PopupFrame(content.At(Anchor.Center), Theme.Shade.WithAlpha(0.92f))
+            .With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = SortingOrder });
 
     protected static Node Title(Label text, Color tint) =>
         Box(624, 128, Picture("UI/Result/Banner", 624, 128).Tinted(tint).At(Anchor.Center, 0, -6), text.Filling());

@@ -44,7 +44,7 @@ partial class AttackBossCutin(Func<AttackBossCutin, Node> layout)
         _imageSkin = Node.Create<ImageRefresher>().Sized(306, 340).At(Anchor.Center);
         if (idle is not null)
             _imageSkin.With(new Animator(idle));
-        return FullScreen(Box(306, 340, Glow(Theme.Rose.WithAlpha(0.5f), 420).At(Anchor.Center), _imageSkin).Named(Figure).At(Anchor.TopRight, 40, -268))
-            .With(new Animator(clip));
+        var figure = Box(306, 340, Glow(Theme.Rose.WithAlpha(0.5f), 420).At(Anchor.Center), _imageSkin).Named(Figure);
+        return FullScreen(figure.At(Anchor.TopRight, 40, -268)).With(new Animator(clip));
     }
 }

@@ -26,7 +26,8 @@ public sealed class AttackChallengeToBoss : Component
     {
         _button.OnClick.RefreshListenerWithSE(() => Delegate?.AttackChallengeToBossClicked(this));
         Delegate = Scene.Find<AttackGame>();
-        AttackDataService.I.PlayerAttackDungeonData.Subscribe(row => Data.OnNext(Data.Value with { CachedPlayerDungeonData = row })).AddTo(this);
+        AttackDataService.I.PlayerAttackDungeonData
+            .Subscribe(row => Data.OnNext(Data.Value with { CachedPlayerDungeonData = row })).AddTo(this);
         AttackBattle.Flags.Subscribe(flags => Data.OnNext(Data.Value with { CachedFlagData = flags })).AddTo(this);
         Data.Subscribe(Refresh).AddTo(this);
     }

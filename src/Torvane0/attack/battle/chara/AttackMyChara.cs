@@ -14,7 +14,8 @@ public sealed class AttackMyChara : Component
 
     private const float StepPerFrame = 0.1f;
 
-    private static readonly Vector2[] Formation = [new(-0.67f, -1.54f), new(-1.37f, -0.9f), new(-2.17f, -0.46f), new(-1.47f, -2.26f), new(-2.12f, -2.81f)];
+    private static readonly Vector2[] Formation =
+        [new(-0.67f, -1.54f), new(-1.37f, -0.9f), new(-2.17f, -0.46f), new(-1.47f, -2.26f), new(-2.12f, -2.81f)];
     private static readonly Vector2[] Squads = [new(0, 0), new(-2.5f, 0), new(-1.5f, 0), new(-2, 1.5f), new(2, 1.5f), new(-0.5f, -0.5f)];
     private static readonly Vector2[] Places = [.. Squads.SelectMany(squad => Formation.Select(place => squad + place))];
 
@@ -39,7 +40,7 @@ public sealed class AttackMyChara : Component
     protected override void OnStart()
     {
         _health = GetComponent<AttackMyChara_Health>()!;
-        GlobalEventDispatcher.Register(DispatchEventType.ReloadIngameAttackParty, args => this.IfAlive()?.ReloadMembers(args.Safe(0)));
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.ReloadIngameAttackParty, args => ReloadMembers(args.Safe(0)));
         MasterDatas.OnMasterInited(this, () => GlobalEventDispatcher.Invoke(DispatchEventType.ReloadIngameAttackParty));
         Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ => RefreshSpeed()).AddTo(this);
     }
@@ -66,7 +67,8 @@ public sealed class AttackMyChara : Component
         var monsters = MasterDatas.List<AttackBlueEntity>();
         var isWar = dungeonType is AttackQuestListCellType type && type.ToAttackBossTimeType() == AttackBossTimeType.AllOutWar;
         IEnumerable<AttackBlueEntity?> chosen = isWar
-            ? PlayerDatas.List<PlayerAttackBlueEntity>().Select(row => monsters.FindById(row.AttackBlueId)).OrderByDescending(row => row?.rarity)
+            ? PlayerDatas.List<PlayerAttackBlueEntity>().Select(row => monsters.FindById(row.AttackBlueId))
+                .OrderByDescending(row => row?.rarity)
             : AttackPartyService.CurrentPartyAttackBlueIds.Select(id => monsters.FindById(id));
         var members = chosen.Take(Places.Length).ToList();
 

@@ -22,7 +22,8 @@ public sealed class AttackMyChara_Attack : Component
 
     public static (BigInteger Damage, bool IsCritical) CalcDamage()
     {
-        var (attack, rate, roll) = (MyPowerType.Attack.GetTotalValue(), MyPowerType.CriticalAppear.GetTotalValue(), Rng.Range(0, CriticalScale));
+        var (attack, rate) = (MyPowerType.Attack.GetTotalValue(), MyPowerType.CriticalAppear.GetTotalValue());
+        var roll = Rng.Range(0, CriticalScale);
         var isCritical = roll < rate;
         if (Switches.CanLogCriticalDetail)
         {
@@ -99,10 +100,11 @@ public sealed class AttackMyChara_Attack : Component
         var debugType = Switches.Percent100AttackDamage ? AttackControlDamageTypeForDebug.Percent100
             : Switches.Percent5AttackDamage ? AttackControlDamageTypeForDebug.Percent5
             : AttackControlDamageTypeForDebug.None;
+        var suffix = isCritical && Switches.CanShowCriticalDamageDetail ? CriticalDetail() : "";
         wall.Flinch();
         wall.Health.TakeDamage(damage, debugType);
         if (debugType == AttackControlDamageTypeForDebug.None)
-            ShowDamage(damage, isCritical ? Color.Red : Color.White, new(3, 2, 0), isCritical && Switches.CanShowCriticalDamageDetail ? CriticalDetail() : "");
+            ShowDamage(damage, isCritical ? Color.Red : Color.White, new(3, 2, 0), suffix);
 
         foreach (var unit in _myChara.Units)
             unit.PlayAttack();

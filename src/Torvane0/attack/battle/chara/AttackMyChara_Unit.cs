@@ -29,7 +29,8 @@ public sealed class AttackMyChara_Unit : Component, ICharaSprite
 
         _attackCharaSprite.GetComponent<Animator>()!.Play(Lunge.Name, 0);
         var effect = MasterDatas.List<AttackEffectEntity>().FindById(monster.effecrt_id);
-        AttackEffects.Play(effect is { title.Length: > 0 } ? effect.title : AttackEffects.DefaultHit, EffectContainers.Safe(effect?.range_index ?? 0));
+        var name = effect is { title.Length: > 0 } ? effect.title : AttackEffects.DefaultHit;
+        AttackEffects.Play(name, EffectContainers.Safe(effect?.range_index ?? 0));
     }
 
     protected override Node Layout() => new(

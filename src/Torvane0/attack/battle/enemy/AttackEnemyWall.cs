@@ -29,7 +29,7 @@ public sealed partial class AttackEnemyWall : Component, IAttackEnemyWall_Collid
     {
         Health.Delegate = this;
         if (!ApplicationExtension.IsPrd && DebugService.Attack.CanShowEnemyInfoWindow)
-            _floatingWindow = FloatingUI_ScreenSpaceCamera.Create<AttackFloatingWindow>(PrefabsType.AttackFloatingWindow, this, -Vector3.UnitY);
+            _floatingWindow = AttackFloatingWindow.Over(this);
         GetComponentInChildren<AttackEnemyWall_Collider>()!.Delegate = this;
         Data.Subscribe(Refresh).AddTo(this);
     }

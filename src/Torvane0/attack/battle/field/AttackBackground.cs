@@ -24,7 +24,12 @@ public sealed class AttackBackground : Component
     private static string TemplatePath(int id) => $"{ResourcesData.AttackPath}IngameBg/AttackBg_{id:000}";
 
     private static IEnumerable<Template> Sceneries() => Enumerable.Range(1, SceneryCount).Select(id => new Template(TemplatePath(id), () =>
-        new Node("Scenery", Layer(id, "Sky", 0, 0, 0), Layer(id, "Far", 1, 130, 0.12f), Layer(id, "Near", 2, 250, 0.5f), Layer(id, "Ground", 3, 424, 1))));
+        new Node(
+            "Scenery",
+            Layer(id, "Sky", order: 0, top: 0, pace: 0),
+            Layer(id, "Far", order: 1, top: 130, pace: 0.12f),
+            Layer(id, "Near", order: 2, top: 250, pace: 0.5f),
+            Layer(id, "Ground", order: 3, top: 424, pace: 1))));
 
     private static Node Layer(int id, string name, int order, float top, float pace) =>
         Node.Create(new AttackBackgroundLayer(Art.Sprite($"Textures/Attack/Bg/{id:000}/{name}"), AttackOrder.Background + order, pace)).Node

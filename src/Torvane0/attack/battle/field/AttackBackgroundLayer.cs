@@ -12,5 +12,6 @@ public sealed class AttackBackgroundLayer(Sprite sprite, int order, float pace) 
 
     private float Walked => Node.Parent!.Position.X + AttackBattleField.PartyOnScreen.X / AttackBattleField.PixelsPerUnit;
 
-    private Node Copy(float x) => new Node("Strip") { LocalPosition = new(x, 0, 0) }.With(new SpriteRenderer { Sprite = sprite, SortingOrder = order });
+    private Node Copy(float x) =>
+        new Node("Strip") { LocalPosition = new(x, 0, 0) }.With(new SpriteRenderer { Sprite = sprite, SortingOrder = order });
 }

@@ -21,7 +21,8 @@ public sealed class AttackDamageFloatingText : FloatingUI_ScreenSpaceCamera
         Create<AttackDamageFloatingText>(PrefabsType.AttackDamageFloatingText, target, offset)?.Data.OnNext(data);
 
     protected override Node Layout() =>
-        Box(0, 0, _text = Outlined(size: Theme.TextLarge).Sized(400, 80).At(Anchor.Center).With(new CanvasGroup()).With(new Animator(Rise)));
+        Box(0, 0, _text = Outlined(size: Theme.TextLarge).Sized(400, 80).At(Anchor.Center)
+            .With(new CanvasGroup()).With(new Animator(Rise)));
 
     protected override void OnStart()
     {

@@ -50,6 +50,7 @@ internal static class AttackEffects
     private static Emitter Debris() => new()
     {
         Sprite = Shape("Plank"), Shading = Shading.Normal, Burst = 12, Lifetime = (0.65f, 0.8f), Area = new(2), Direction = (10, 130),
-        Speed = (6, 12), Gravity = new(0, -26), Size = (0.5f, 0.9f), Angle = (0, 360), Spin = (-500, 500), FadeIn = 0, FadeOut = 0.2f, LeavesTrail = true,
+        Speed = (6, 12), Gravity = new(0, -26), Size = (0.5f, 0.9f), Angle = (0, 360), Spin = (-500, 500),
+        FadeIn = 0, FadeOut = 0.2f, LeavesTrail = true,
     };
 }

@@ -8,6 +8,9 @@ public sealed class AttackFloatingWindow : FloatingUI_ScreenSpaceCamera
 
     public ReactiveProperty<string> Data { get; } = new("");
 
+    public static AttackFloatingWindow? Over(Component wall) =>
+        Create<AttackFloatingWindow>(PrefabsType.AttackFloatingWindow, wall, -Vector3.UnitY);
+
     protected override Node Layout() => Well(_text = Paragraph(size: Theme.TextSmall)).Wide(140);
 
     protected override void OnStart()

@@ -39,7 +39,8 @@ public sealed class GetItem(string picture) : Component
 
     private static float Roll(Spread widths) => widths.At(Rng.Value) * screenWidth;
 
-    private static Vector2 Scatter(Spread radius) => Vector2.Transform(new(0, Roll(radius)), Matrix3x2.CreateRotation(Rng.Value * MathF.Tau));
+    private static Vector2 Scatter(Spread radius) =>
+        Vector2.Transform(new(0, Roll(radius)), Matrix3x2.CreateRotation(Rng.Value * MathF.Tau));
 
     private static Vector2 CatmullRom(Vector2 before, Vector2 from, Vector2 to, Vector2 after, float t) =>
         from + t / 2 * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));

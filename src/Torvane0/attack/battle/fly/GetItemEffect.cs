@@ -20,7 +20,9 @@ public sealed class Item
 /// <summary>Flies small pictures from a place in the world to a place on the screen. Lengths are in screen widths.</summary>
 public sealed class GetItemEffect : Component
 {
-    public static GetItemEffect? mInstance { get => field.IfAlive(); private set; }
+    private static readonly SceneRef<GetItemEffect> Shared = new();
+
+    public static GetItemEffect? mInstance => Shared.Value;
 
     public Spread mExplostionRadius { get; init; } = (0.1f, 0.15f);
     public float mExplostionSpeed { get; init; } = 0.5f;
@@ -52,7 +54,7 @@ public sealed class GetItemEffect : Component
             await GetItemAsync(kind, itemNumber, fromWhere, toWhere, effectType, itemArriveAction, itemAllArriveAction, cancellation);
     }
 
-    protected override void OnCreate() => mInstance = this;
+    protected override void OnCreate() => Shared.Value = this;
 
     protected override void OnStart()
     {

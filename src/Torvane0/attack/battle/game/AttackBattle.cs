@@ -12,8 +12,9 @@ internal static class AttackBattle
 
     public static AttackDungeonEntity CurrentDungeon => MasterDatas.List<AttackDungeonEntity>().Get(Flags.Value.CurrentDungeonId);
 
-    public static BigInteger LeaderSkill(AttackLeaderSkillType skill) =>
-        AttackPartyService.I.CurrentPartyInfo.Value.AttackBlueDtoList is [var leader, ..] ? leader.LeaderSkillDatas.Datas.SkillValue(skill) : 0;
+    public static AttackBlueDTO? Leader => AttackPartyService.I.CurrentPartyInfo.Value.AttackBlueDtoList?.FirstOrDefault();
+
+    public static BigInteger LeaderSkill(AttackLeaderSkillType skill) => Leader?.LeaderSkillDatas.Datas.SkillValue(skill) ?? 0;
 
     public static void PublishMission() => AttackMissionService.I.PlayerAttackMissionEntity.OnNext(PlayerDatas.GetNextAttackMission());
 

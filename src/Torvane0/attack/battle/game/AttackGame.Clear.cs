@@ -81,13 +81,17 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
             return;
         }
 
-        GlobalEventDispatcher.Invoke(
-            DispatchEventType.ApplyRewardsAndShowResultIfEnable, reward.reward_type_int, AttackBattle.RewardValue(reward.reward_params), complete);
+        var amount = AttackBattle.RewardValue(reward.reward_params);
+        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, reward.reward_type_int, amount, complete);
     }
 
     private static void Complete(PlayerAttackDungeonEntity row, AttackDungeonDetailEntity level)
     {
-        if (MasterDatas.List<AttackDungeonEntity>().Get(row.DungeonId).IsAllOutWar())
+        // A skin reports that it was granted twice; by the second time the dungeon has been left.
+        if (Flags.Value.CurrentDungeonId != row.DungeonId)
+            return;
+
+        if (AttackBattle.CurrentDungeon.IsAllOutWar())
         {
             var record = PlayerDatas.GetOrAdd<PlayerAttackAllOutWarDetailEntity>(level.id);
             record.ClearCountTotal++;
@@ -112,7 +116,8 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         row.LastClearedAt = (long)MWUtil.Time.GetNow();
     }
 
-    private async Task CelebrateAsync(PlayerAttackDungeonEntity row, AttackWaveEntity cleared, AttackEnemyWall boss, CancellationToken token)
+    private async Task CelebrateAsync(
+        PlayerAttackDungeonEntity row, AttackWaveEntity cleared, AttackEnemyWall boss, CancellationToken token)
     {
         if (AttackBattle.CurrentDungeon.IsAllOutWar())
         {
@@ -126,6 +131,6 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
             return;
 
         AnaLogType.ClearAttackWave.LogEventOnce(cleared.id);
-        OfferInterstitial("clear");
+        OfferInterstitial("attack_stage_clear_insti_appear_start_stage_id", "attack_stage_clear_insti_appear_rate");
     }
 }

@@ -1,7 +1,8 @@
 namespace Torvane0.Outgame;
 
 // A lost fight, the training that follows it, and the way back to the boss.
-partial class AttackGame : IAttackBase_HealthDelegate, IAttackBaseResultDelegate, IAttackChallengeToBossDelegate, IAttackBossTimeSliderDelegate
+partial class AttackGame
+    : IAttackBase_HealthDelegate, IAttackBaseResultDelegate, IAttackChallengeToBossDelegate, IAttackBossTimeSliderDelegate
 {
     private const double SecondRefillSeconds = 0.1;
 
@@ -80,7 +81,8 @@ partial class AttackGame : IAttackBase_HealthDelegate, IAttackBaseResultDelegate
         PlayerDatas.SaveAsync<PlayerAttackDungeonEntity>().Forget();
     }
 
-    private void ShowFailedInterstitial() => OfferInterstitial("failed");
+    private void ShowFailedInterstitial() =>
+        OfferInterstitial("attack_stage_failed_insti_appear_start_stage_id", "attack_stage_failed_insti_appear_rate");
 
     private void LeaveDungeon()
     {

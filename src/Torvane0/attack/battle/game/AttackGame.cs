@@ -14,8 +14,9 @@ public sealed partial class AttackGame : Component
 
     public async Task InitAsync(CancellationToken cancellationToken)
     {
-        await Wait.Until(() => AttackDataService.I.PlayerAttack.Value is not null && AttackBattle.PlayerDungeon is not null, cancellationToken);
-        GlobalEventDispatcher.Register(DispatchEventType.ReloadAttackSpawner, _ => this.IfAlive()?.ReloadSpawner());
+        await Wait.Until(
+            () => AttackDataService.I.PlayerAttack.Value is not null && AttackBattle.PlayerDungeon is not null, cancellationToken);
+        GlobalEventDispatcher.RegisterFor(this, DispatchEventType.ReloadAttackSpawner, _ => ReloadSpawner());
         GlobalEventDispatcher.Invoke(DispatchEventType.ReloadAttackSpawner);
         _attackMyChara.NearEnemyWall.Subscribe(RefreshedNearEnemyWall).AddTo(this);
     }
@@ -59,12 +60,11 @@ public sealed partial class AttackGame : Component
         _enemyWallSpawner.Data.OnNext(data);
     }
 
-    /// <summary>By lot, once the main dungeon has got far enough. The occasion is "clear" or "failed".</summary>
-    private void OfferInterstitial(string occasion)
+    /// <summary>By lot, once the main dungeon has got far enough.</summary>
+    private void OfferInterstitial(string startWaveKey, string rateKey)
     {
         var reached = PlayerDatas.List<PlayerAttackDungeonEntity>().Get(MainId).MaxWaveId;
-        if (MasterDatas.GetParam($"attack_stage_{occasion}_insti_appear_start_stage_id", 20) >= reached
-            || MasterDatas.GetParam($"attack_stage_{occasion}_insti_appear_rate", 50) <= Rng.Range(0, 100))
+        if (MasterDatas.GetParam(startWaveKey, 20) >= reached || MasterDatas.GetParam(rateKey, 50) <= Rng.Range(0, 100))
             return;
 
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;

@@ -20,9 +20,9 @@ public sealed class AttackMission : Component
         if (!PlayerDatas.HasInit)
             return;
 
-        var leaderLv = AttackPartyService.I.CurrentPartyInfo.Value.AttackBlueDtoList?.FirstOrDefault()?.CurrentLevel ?? 0;
-        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackBlueSkinGetCount, PlayerDatas.List<PlayerAttackBlueEntity>().Count, isSet: true);
-        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachLeaderBlueLv, leaderLv, isSet: true);
+        var owned = PlayerDatas.List<PlayerAttackBlueEntity>().Count;
+        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackBlueSkinGetCount, owned, isSet: true);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachLeaderBlueLv, AttackBattle.Leader?.CurrentLevel ?? 0, isSet: true);
     }
 
     protected override void OnStart()
@@ -44,7 +44,8 @@ public sealed class AttackMission : Component
 
     private void Refresh(PlayerAttackMissionEntity? playerAttackMission)
     {
-        if (playerAttackMission is not { } mission || MasterDatas.List<AttackMissionEntity>().FindById(mission.AttackMissionId) is not { } row)
+        if (playerAttackMission is not { } mission
+            || MasterDatas.List<AttackMissionEntity>().FindById(mission.AttackMissionId) is not { } row)
             return;
 
         var isReady = mission.Progress >= row.goal;
@@ -52,7 +53,8 @@ public sealed class AttackMission : Component
         _textProgress.Text = $"{Math.Min(row.goal, mission.Progress)}".Yellow() + $"/{row.goal}";
         _textProgress.SetActive(row.can_show_progress == 1);
         (_normalBg.Active, _readyBg.Active) = (!isReady, isReady);
-        _rewardThumbnail.InitWithMode((RewardType)row.reward_type_int, (int)AttackBattle.RewardValue(row.reward_params), RewardThumbMode.GetReward);
+        var amount = row.reward_params.IntArray().Safe(0);
+        _rewardThumbnail.InitWithMode((RewardType)row.reward_type_int, amount, RewardThumbMode.GetReward);
         _rewardThumbnail.RefreshState(isReady ? StateRewardThumb.ReadyToReceive : StateRewardThumb.Locked);
         _rewardThumbnail.OnClick = isReceived =>
         {

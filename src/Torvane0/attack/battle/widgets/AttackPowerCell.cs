@@ -120,7 +120,8 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
         var error = powerType.ValidateCanLvUp(playerData.Coin);
         _textLv.Text = $"Lv.{powerType.Lv()}";
         _textValue.Text = powerType.ValueText().Yellow();
-        _textLvUpCost.Text = error is PowerErrorType.AlreadyMaxLv or PowerErrorType.NoCostMaster ? "-" : powerType.Cost().ToReadableString();
+        var isAtTop = error is PowerErrorType.AlreadyMaxLv or PowerErrorType.NoCostMaster;
+        _textLvUpCost.Text = isAtTop ? "-" : powerType.Cost().ToReadableString();
         _button.Interactable = _imageBadge.Node.Active = error == PowerErrorType.NoError;
     }
 }

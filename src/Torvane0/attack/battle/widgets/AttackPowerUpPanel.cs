@@ -22,7 +22,7 @@ public sealed class AttackPowerUpPanel : Component, IAttackPowerCellDelegate
         Blocker(Theme.Night),
         Column(
                 Node.Create<AttackTotalPowerCell>(),
-                _scrollRect = ScrollColumn([.. Enumerable.Range(0, (int)MyPowerType.End).Select(type => Cell((MyPowerType)type))]).Growing())
+                _scrollRect = ScrollColumn([.. AttackDataService.PowerTypes.Select(Cell)]).Growing())
             .Gap(0).Filling(new Insets(12, 4, 12, 0)),
         Block(Theme.Rim).Across(Anchor.Top, 4));
 

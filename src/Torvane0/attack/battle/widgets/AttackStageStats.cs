@@ -19,7 +19,8 @@ public sealed class AttackStageStats : Component
     protected override Node Layout() => Box(288, 88,
         Sliced("UI/Kit/Row").Filling(),
         _imageWorld = Node.Create<ImageRefresher>().Sized(68).At(Anchor.Left, 10),
-        Row(_textWorldName = Caption(), _textArea_Stage = Outlined(size: Theme.TextLarge)).Gap(8).Sized(184, 40).At(Anchor.TopRight, -16, -6),
+        Row(_textWorldName = Caption(), _textArea_Stage = Outlined(size: Theme.TextLarge)).Gap(8)
+            .Sized(184, 40).At(Anchor.TopRight, -16, -6),
         Box(176, 26,
                 _slider = Gauge(height: 26).Filling(),
                 _textWaveProgress = Outlined(size: Theme.TextSmall).Filling(),

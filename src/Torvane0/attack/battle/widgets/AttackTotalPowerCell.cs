@@ -12,7 +12,8 @@ public sealed class AttackTotalPowerCell : Component
     {
         var party = AttackPartyService.I.CurrentPartyInfo;
         party.Subscribe(Refresh).AddTo(this);
-        MasterDatas.OnMasterInited(this, () => Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ => Refresh(party.Value)).AddTo(this));
+        MasterDatas.OnMasterInited(this, () =>
+            Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ => Refresh(party.Value)).AddTo(this));
     }
 
     private void Refresh(AttackPartyDTO partyInfo)
