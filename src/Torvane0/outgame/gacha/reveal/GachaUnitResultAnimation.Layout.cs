@@ -31,6 +31,7 @@ partial class GachaUnitResultAnimation
     private Label _coinText = null!;
     private RewardThumbnail _rewardThumb = null!;
     private Node _word = null!;
+    private Node _wordDetail = null!;
     private Label _wordText = null!;
     private Button _nextButton = null!;
 
@@ -98,5 +99,6 @@ partial class GachaUnitResultAnimation
         _charaDetail = Column(
             Ribbon(_charaName = Heading()),
             Pill(Icon("Icons/Menu/Words", 36), _additiveWord = Line()).Tall(56)).Gap(4).At(Anchor.Top),
-        _coinDetail = Ribbon(_coinText = Heading()).At(Anchor.Top));
+        _coinDetail = Ribbon(_coinText = Heading()).At(Anchor.Top),
+        _wordDetail = Ribbon(Heading("ワードを獲得")).At(Anchor.Top));
 }

@@ -90,7 +90,7 @@ public sealed partial class GachaUnitResultAnimation : Component
         var isCharacter = data.ItemType is RewardType.Skin or RewardType.AttackSkin;
         var isOther = !isCharacter && data.ItemType is not (RewardType.None or RewardType.Word);
         _coin.Active = _coinDetail.Active = isOther && !data.IsHidden;
-        _word.Active = data.ItemType == RewardType.Word && !data.IsHidden;
+        _word.Active = _wordDetail.Active = data.ItemType == RewardType.Word && !data.IsHidden;
         _charaImage.Enabled = _charaDetail.Active = isCharacter && !data.IsHidden;
         _additiveWord.Node.Parent!.Active = data.NewWord.Length > 0 && !data.IsHidden;
         _isNew.Active = data.IsNew && !data.IsHidden;

@@ -1,0 +1,68 @@
+namespace Torvane0.Tests;
+
+public sealed class GachaGameTests : RevealTest
+{
+    private const int CountDownFrames = 230;
+
+    [Theory]
+    [InlineData(5, 6, true, true)]
+    [InlineData(5, 6, false, false)]
+    [InlineData(5, 4, true, false)]
+    [InlineData(5, 4, false, true)]
+    [InlineData(10, 10, true, true)]
+    [InlineData(1, 1, false, true)]
+    public void ARightGuessOrATieWins(int toBeat, int dealt, bool isHigh, bool isWon) =>
+        Assert.Equal(isWon, HighLowScreen.IsWon(toBeat, dealt, isHigh));
+
+    [Theory]
+    [InlineData(1, "無料でもう一度")]
+    [InlineData(2, "動画でもう一度")]
+    public void ALostGameIsStampedKeepsABetterStreakAndOffersARetry(int wins, string retry)
+    {
+        var term = TermOf(GachaRuleType.HighLow);
+        var record = PlayerDatas.GetOrAdd<PlayerHighLowGachaEntity>(term.id);
+        (record.HighScore, DebugService.Gacha.GachaHighLow.Is1Only) = (5, true);
+        HighLowScreen.Show(term.HighLow()!, null);
+        GameLoop.Step(CountDownFrames);
+        for (var i = 0; i < wins; i++)
+        {
+            Tap("HIGH");
+            Tap("HIGH");
+            GameLoop.Step(100);
+            Tap("次の勝負へ");
+        }
+
+        Assert.Equal(0, record.LastChallengedAt);
+        Scene.FindAll<HighLowCard>()[0].Data.Value = new(7, IsOpen: true);
+        Tap("HIGH");
+        GameLoop.Step(120);
+        Assert.Subset(Texts.ToHashSet(), new HashSet<string> { $"{wins}連勝/9連勝", retry });
+        Assert.Equal((5, true), (record.HighScore, record.LastChallengedAt > 0));
+    }
+
+    [Theory]
+    [InlineData(3, 40)]
+    [InlineData(41, 41)]
+    public void ATappingRoundKeepsOnlyABetterScore(int taps, int best)
+    {
+        var term = ConsecutiveTapService.CurrentGachaTerm = TermOf(GachaRuleType.RendaLimited);
+        PlayerDatas.GetOrAdd<PlayerConsecutiveTapGachaEntity>(term.id).MaxScore = 40;
+        ConsecutiveTapScreen.Show(tapTime: 3, canShowVideo: false);
+        GameLoop.Step(CountDownFrames);
+        for (var i = 0; i < taps; i++)
+            Tap("連打！");
+
+        GameLoop.Step(320);
+        Assert.Subset(Texts.ToHashSet(), new HashSet<string> { $"{taps:000}回", $"{best}回" });
+        Assert.DoesNotContain("連打時間＋5秒追加", Texts);
+    }
+
+    [Fact]
+    public void AFreeReceiptThatFailsStaysFree()
+    {
+        long stamp = 0;
+        Assert.False(Run(GachaGame.DrawFreeAsync(priceId: -1, TermOf(GachaRuleType.HighLow), time => stamp = time, default)));
+        Assert.Equal(0, stamp);
+        Assert.Contains("ホームに戻ります\n-6", Texts);
+    }
+}
