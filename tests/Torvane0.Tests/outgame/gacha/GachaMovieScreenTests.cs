@@ -56,7 +56,8 @@ public sealed class GachaMovieScreenTests : RevealTest
     {
         GachaService.GachaResults = Skins(1, 13, 13);
         GachaService.ApplyRewardsAndHistories(default);
-        Assert.Equal([false, true, false], GachaService.GachaResults.ConvertAll(prize => GachaMovieScreen.CreateGachaAnimModel(prize).IsNew));
+        var shown = GachaService.GachaResults.ConvertAll(GachaMovieScreen.CreateGachaAnimModel);
+        Assert.Equal([false, true, false], shown.ConvertAll(data => data.IsNew));
     }
 
     private static GachaMovieScreen Open(params int[] skinIds)

@@ -10,7 +10,8 @@ public abstract class RevealTest : UiGameTest
         SkinService.AddPlayerSkin(1);
     }
 
-    protected static GachaTermEntity TermOf(GachaRuleType rule) => MasterDatas.List<GachaTermEntity>().First(term => term.RuleType() == rule);
+    protected static GachaTermEntity TermOf(GachaRuleType rule) =>
+        MasterDatas.List<GachaTermEntity>().First(term => term.RuleType() == rule);
 
     protected static List<GachaResultData> Skins(params int[] ids) => [.. ids.Select(id => new GachaResultData(null, RewardType.Skin, id))];
 

@@ -11,11 +11,11 @@ partial class GachaResultScreen
     private GachaResultScroller _scroller = null!;
     private ShareButton _btnShare = null!;
     private AttackAdSkipIcon _adSkipIcon = null!;
-    private Button _toVideoRewardButton = null!;
-    private Label _toVideoRewardButtonTitle = null!;
-    private Label _toVideoRewardButtonDescription = null!;
-    private Button _toGachaTopButton = null!;
-    private Button _toHomeButton = null!;
+    private Button ToVideoRewardButton = null!;
+    private Label ToVideoRewardButtonTitle = null!;
+    private Label ToVideoRewardButtonDescription = null!;
+    private Button ToGachaTopButton = null!;
+    private Button ToHomeButton = null!;
 
     protected override Node Layout() => FullScreen(
         Blocker(Theme.Ink),
@@ -39,16 +39,16 @@ partial class GachaResultScreen
 
     private Node VideoOffer()
     {
-        _toVideoRewardButton = FaceButton(Tone.Teal, Icon("Video"), _toVideoRewardButtonTitle = Outlined(size: Theme.TextLarge));
+        ToVideoRewardButton = FaceButton(Tone.Teal, Icon("Video"), ToVideoRewardButtonTitle = Outlined(size: Theme.TextLarge));
         return Column(
-            Row(_toVideoRewardButton, _adSkipIcon = Node.Create(new AttackAdSkipIcon(_toVideoRewardButton))),
-            Pill(_toVideoRewardButtonDescription = Line(size: Theme.TextSmall)).Tall(36)).Gap(4).Named("Offer");
+            Row(ToVideoRewardButton, _adSkipIcon = Node.Create(new AttackAdSkipIcon(ToVideoRewardButton))),
+            Pill(ToVideoRewardButtonDescription = Line(size: Theme.TextSmall)).Tall(36)).Gap(4).Named("Offer");
     }
 
     private Node Buttons() => Column(
         Row(
-            _toHomeButton = QuietButton("ホームへ").Wide(280),
-            _toGachaTopButton = PrimaryButton("ガチャTOPへ").Wide(280),
+            ToHomeButton = QuietButton("ホームへ").Wide(280),
+            ToGachaTopButton = PrimaryButton("ガチャTOPへ").Wide(280),
             Node.Create<ButtonGachaInfinite_Result_Next>(),
             Node.Create<ButtonGachaInfinite_Result_End>(),
             Node.Create<ButtonGachaInfinite_Result_Back>(),

@@ -54,7 +54,8 @@ partial class GachaResultScreen
     private static GachaResultCellData AttackSkinCell(int id)
     {
         var unit = AttackPartyService.GetAttackBlueDto(id);
-        return new(RewardType.AttackSkin, id, CurrentProgress: unit.CurrentLevelExp, MaxProgress: unit.CurrentLevelMaxExp, CanShowProgress: true);
+        return new(
+            RewardType.AttackSkin, id, CurrentProgress: unit.CurrentLevelExp, MaxProgress: unit.CurrentLevelMaxExp, CanShowProgress: true);
     }
 
     private void RefreshList()

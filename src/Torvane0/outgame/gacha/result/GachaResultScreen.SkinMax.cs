@@ -37,7 +37,8 @@ partial class GachaResultScreen
                 return;
 
             popup.Init(SkinService.GetSkin(skinId), type, null);
-            popup.GoToShopEvent += () => LeaveAsync(() => OutgameScreenType.Shop.TransitionWithParams([(int)SkinShopMode.GemShop])).Forget();
+            popup.GoToShopEvent += () =>
+                LeaveAsync(() => OutgameScreenType.Shop.TransitionWithParams([(int)SkinShopMode.GemShop])).Forget();
             await popup.WaitForCloseAsync(cancellationToken);
         }
     }

@@ -28,11 +28,11 @@ partial class GachaResultScreen
         var isPayable = offer.GachaType() == AdditionalVideoGachaType.Redraw
             || GachaService.CanConsume(price, isFreeCoin: false, Draw.GachaTerm?.id ?? 0).IsSuccess();
 
-        _toVideoRewardButton.OnClick.RefreshListenerWithSE(() => ExecuteAdditionalVideoGachaAsync(Lifetime).Forget());
-        _toVideoRewardButton.Interactable = isPayable && (!isLimited || remain > 0);
-        _toVideoRewardButtonTitle.Text = TitleOf(offer, price);
-        _toVideoRewardButtonDescription.Text = $"残り回数: {remain}/{offer.limit_count}";
-        _toVideoRewardButtonDescription.Node.Parent!.Active = isLimited;
+        ToVideoRewardButton.OnClick.RefreshListenerWithSE(() => ExecuteAdditionalVideoGachaAsync(Lifetime).Forget());
+        ToVideoRewardButton.Interactable = isPayable && (!isLimited || remain > 0);
+        ToVideoRewardButtonTitle.Text = TitleOf(offer, price);
+        ToVideoRewardButtonDescription.Text = $"残り回数: {remain}/{offer.limit_count}";
+        ToVideoRewardButtonDescription.Node.Parent!.Active = isLimited;
     }
 
     public async Task ExecuteAdditionalVideoGachaAsync(CancellationToken cancellationToken)

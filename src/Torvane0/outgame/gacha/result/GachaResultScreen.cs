@@ -15,8 +15,8 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
     public void Refresh()
     {
         _root.Active = true;
-        _toGachaTopButton.SetActive(Mode == GachaResultMode.Normal);
-        _toHomeButton.SetActive(Mode == GachaResultMode.Normal);
+        ToGachaTopButton.SetActive(Mode == GachaResultMode.Normal);
+        ToHomeButton.SetActive(Mode == GachaResultMode.Normal);
         RefreshList();
         _root.GetComponentsInChildren<BaseRefresher>(includeInactive: true).ForEach(widget => widget.Refresh());
         ShowGatherCompleteIfEmpty();
@@ -25,8 +25,8 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
     protected override void OnCreate()
     {
         _adSkipIcon.Data.Value = _adSkipIcon.Data.Value with { CanHide = !IsAttackMode };
-        _toGachaTopButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnToGachaTop).Forget());
-        _toHomeButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnHome).Forget());
+        ToGachaTopButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnToGachaTop).Forget());
+        ToHomeButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnHome).Forget());
         RefreshAdditionalVideoGachaButtonIfEnable();
         MasterDatas.OnMasterInited(this, () => _btnShare.SetActive(
             MasterDatas.GetBoolParam("is_gacha_result_share_visible", false)

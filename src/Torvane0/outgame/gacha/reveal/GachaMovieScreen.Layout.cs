@@ -5,10 +5,10 @@ partial class GachaMovieScreen
     private static readonly Clip FromDark = new Clip("FromDark", 0.35f, Ease.OutQuad).Alpha("", 1, 0);
 
     private readonly MoviePlayer _moviePlayer = new() { Loop = true };
-    private GachaUnitResultAnimation _resultAnim = null!;
-    private Button _tapZone = null!;
-    private Button _skipButton = null!;
-    private Node _tapObject = null!;
+    private GachaUnitResultAnimation ResultAnim = null!;
+    private Button TapZone = null!;
+    private Button SkipButton = null!;
+    private Node TapObject = null!;
     private Label _textProgress = null!;
 
     protected override Node Layout() => new(
@@ -19,11 +19,11 @@ partial class GachaMovieScreen
                 DrawSpace.Camera,
                 0,
                 Backdrop("Textures/Outgame/Gacha/Stage/Still").Named("VideoImage").With(_moviePlayer),
-                _tapZone = Blocker(Color.Clear).Named("TapZone").Node.AddComponent<Button>(),
-                _resultAnim = Node.Create<GachaUnitResultAnimation>(),
-                _tapObject = GoldText("タップしてまわす！").At(Anchor.Center, 0, -480).With(new Animator(Motion.Pulse)),
+                TapZone = Blocker(Color.Clear).Named("TapZone").Node.AddComponent<Button>(),
+                ResultAnim = Node.Create<GachaUnitResultAnimation>(),
+                TapObject = GoldText("タップしてまわす！").At(Anchor.Center, 0, -480).With(new Animator(Motion.Pulse)),
                 Pill(_textProgress = Outlined()).At(Anchor.TopLeft, Theme.Margin, -32).Hidden(),
-                _skipButton = SmallButton("スキップ", Tone.Violet).At(Anchor.TopRight, -Theme.Margin, -Theme.Margin),
+                SkipButton = SmallButton("スキップ", Tone.Violet).At(Anchor.TopRight, -Theme.Margin, -Theme.Margin),
                 Block(Theme.Ink).Filling().With(new Animator(FromDark)))
             .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
 }

@@ -46,14 +46,14 @@ public sealed partial class GachaMovieScreen : Component
         return data with { StarClipPath = GetRarityVideo(data.Rarity), SeName = GetSeName(data.Rarity), IsHidden = true };
     }
 
-    public bool CanShowResult() => _currentResultIndex >= _allPlayCount && _resultAnim.State == RevealState.Settled;
+    public bool CanShowResult() => _currentResultIndex >= _allPlayCount && ResultAnim.State == RevealState.Settled;
 
     public void ProceedToNext()
     {
         if (_currentState == State.Wait)
         {
             _currentState = State.Open;
-            _tapObject.Active = false;
+            TapObject.Active = false;
             _waiting.Cancel();
         }
 
@@ -71,7 +71,7 @@ public sealed partial class GachaMovieScreen : Component
     {
         if (GachaService.GachaResultMode == GachaResultMode.InfiniteNow)
         {
-            if (_resultAnim.State is RevealState.Opening or RevealState.Popping)
+            if (ResultAnim.State is RevealState.Opening or RevealState.Popping)
             {
                 Debug.LogWarning("skip blocked.");
                 return;
@@ -97,10 +97,10 @@ public sealed partial class GachaMovieScreen : Component
         InitAsync(Lifetime).Forget();
 
         (_currentState, _allPlayCount) = (State.Wait, GachaService.GachaResults.Count);
-        _tapZone.OnClick.RefreshListenerWithSE(ProceedToNext);
-        _skipButton.OnClick.RefreshListenerWithSE(SkipToResult);
-        _resultAnim.Initialize(GetResourceFilePath(ResourceFile.GachaOpen), ProceedToNext);
-        _resultAnim.OnShownResultPop = CountShownPrize;
+        TapZone.OnClick.RefreshListenerWithSE(ProceedToNext);
+        SkipButton.OnClick.RefreshListenerWithSE(SkipToResult);
+        ResultAnim.Initialize(GetResourceFilePath(ResourceFile.GachaOpen), ProceedToNext);
+        ResultAnim.OnShownResultPop = CountShownPrize;
     }
 
     protected override void OnDestroy() => _waiting.Cancel();
@@ -148,21 +148,21 @@ public sealed partial class GachaMovieScreen : Component
 
     private void ShowNextCharacter()
     {
-        if (_resultAnim.State == RevealState.Popping)
+        if (ResultAnim.State == RevealState.Popping)
             return;
 
         if (_currentResultIndex >= _allPlayCount)
         {
             SkipToResult();
         }
-        else if (_resultAnim.State == RevealState.Opening)
+        else if (ResultAnim.State == RevealState.Opening)
         {
-            _resultAnim.PlayJumpingToOpened();
+            ResultAnim.PlayJumpingToOpened();
         }
         else
         {
-            _resultAnim.Data.Value = CreateGachaAnimModel(GachaService.GachaResults[_currentResultIndex]);
-            _resultAnim.Play();
+            ResultAnim.Data.Value = CreateGachaAnimModel(GachaService.GachaResults[_currentResultIndex]);
+            ResultAnim.Play();
         }
     }
 

@@ -19,27 +19,27 @@ partial class GachaUnitResultAnimation
         .Scale("New", (0.6f, 0f), (0.9f, 1f, Ease.OutBack));
 
     private readonly MoviePlayer _moviePlayer = new() { FallbackSeconds = 0.3f };
-    private Animator _charaAnimator = null!;
-    private Animator _starAnimator = null!;
-    private Image _charaImage = null!;
-    private Node _charaDetail = null!;
-    private Label _charaName = null!;
-    private Label _additiveWord = null!;
+    private Animator CharaAnimator = null!;
+    private Animator StarAnimator = null!;
+    private Image CharaImage = null!;
+    private Node CharaDetail = null!;
+    private Label CharaName = null!;
+    private Label AdditiveWord = null!;
     private Node _isNew = null!;
     private Node _coin = null!;
-    private Node _coinDetail = null!;
+    private Node CoinDetail = null!;
     private Label _coinText = null!;
     private RewardThumbnail _rewardThumb = null!;
     private Node _word = null!;
     private Node _wordDetail = null!;
     private Label _wordText = null!;
-    private Button _nextButton = null!;
+    private Button NextButton = null!;
 
     protected override Node Layout()
     {
         var rainbow = Rainbow();
         Node[] stars = [.. Enumerable.Range(0, MostStars).Select(_ => Icon("Star", 84).At(Anchor.Center).Node)];
-        _starAnimator = new Animator([.. Enumerable.Range(0, MostStars + 1).Select(rarity => StarClip(rarity, stars, rainbow))]);
+        StarAnimator = new Animator([.. Enumerable.Range(0, MostStars + 1).Select(rarity => StarClip(rarity, stars, rainbow))]);
         return FullScreen(
             Sliced(null).Named("Movie").Filling().With(_moviePlayer),
             FullScreen(
@@ -47,12 +47,12 @@ partial class GachaUnitResultAnimation
                     Picture("Textures/Outgame/Gacha/Stage/Wave", 320, 320).Named("Wave").At(Anchor.Center, 0, 90),
                     Prize().Named("Prize").At(Anchor.Center, 0, 90),
                     Details().Named("Details").At(Anchor.Center, 0, -356),
-                    Box(0, 0, stars).Named("Stars").At(Anchor.Center, 0, -228).With(_starAnimator),
+                    Box(0, 0, stars).Named("Stars").At(Anchor.Center, 0, -228).With(StarAnimator),
                     _isNew = Picture("Textures/Outgame/Gacha/Stage/Burst", 168, 168).Named("New").At(Anchor.Center, -200, 300)
                         .Holding(Outlined("NEW!", Theme.TextTitle).At(Anchor.Center)),
                     Block(Color.White).Named("Flash").Filling())
-                .Named("Chara").Hidden().With(_charaAnimator = new Animator(Show)),
-            _nextButton = PrimaryButton("つぎへ").At(Anchor.Bottom, 0, 24).Hidden());
+                .Named("Chara").Hidden().With(CharaAnimator = new Animator(Show)),
+            NextButton = PrimaryButton("つぎへ").At(Anchor.Bottom, 0, 24).Hidden());
     }
 
     private static Node Rainbow() => FullScreen(
@@ -88,7 +88,7 @@ partial class GachaUnitResultAnimation
 
     private Node Prize() => Box(0, 0, Box(
         0, 0,
-        _charaImage = Icon(size: 400).At(Anchor.Center),
+        CharaImage = Icon(size: 400).At(Anchor.Center),
         _coin = Box(0, 0, _rewardThumb = Node.Create<RewardThumbnail>().Untappable().Sized(256).At(Anchor.Center, 0, -40)),
         _word = Sliced("UI/Rewards/Balloon").Sized(440, 240).At(Anchor.Center)
             .Holding(_wordText = Line(size: Theme.TextHuge).Tinted(Theme.Ink).Sized(380, 96).At(Anchor.Center, 0, 20)))
@@ -96,9 +96,9 @@ partial class GachaUnitResultAnimation
 
     private Node Details() => Box(
         640, 176,
-        _charaDetail = Column(
-            Ribbon(_charaName = Heading()),
-            Pill(Icon("Icons/Menu/Words", 36), _additiveWord = Line()).Tall(56)).Gap(4).At(Anchor.Top),
-        _coinDetail = Ribbon(_coinText = Heading()).At(Anchor.Top),
+        CharaDetail = Column(
+            Ribbon(CharaName = Heading()),
+            Pill(Icon("Icons/Menu/Words", 36), AdditiveWord = Line()).Tall(56)).Gap(4).At(Anchor.Top),
+        CoinDetail = Ribbon(_coinText = Heading()).At(Anchor.Top),
         _wordDetail = Ribbon(Heading("ワードを獲得")).At(Anchor.Top));
 }

@@ -26,7 +26,7 @@ public sealed partial class GachaUnitResultAnimation : Component
         private set
         {
             field = value;
-            _nextButton.SetActive(value == RevealState.Settled);
+            NextButton.SetActive(value == RevealState.Settled);
         }
     }
 
@@ -35,7 +35,7 @@ public sealed partial class GachaUnitResultAnimation : Component
     public void Initialize(string clipPath, Action onAfterCb)
     {
         (_openClipPath, State) = (clipPath, RevealState.Ready);
-        _nextButton.OnClick.RefreshListenerWithSE(onAfterCb);
+        NextButton.OnClick.RefreshListenerWithSE(onAfterCb);
     }
 
     public void Play()
@@ -59,19 +59,19 @@ public sealed partial class GachaUnitResultAnimation : Component
         State = RevealState.Opening;
         GAM.I?.StopSe();
         _showCharaSequence?.Kill();
-        _charaAnimator.SetActive(false);
+        CharaAnimator.SetActive(false);
     }
 
     private Tween PlayShowCharaSequence(float waitTime) => Tween.Sequence()
-        .AppendInterval(waitTime).AppendCallback(Pop)
-        .AppendInterval(StarsAfter).AppendCallback(() => _starAnimator.Play(_starAnimName, 0))
+        .AppendInterval(waitTime).AppendCallback(PlayCharaPopAnimator)
+        .AppendInterval(StarsAfter).AppendCallback(() => StarAnimator.Play(_starAnimName, 0))
         .AppendInterval(SettledAfter - StarsAfter).AppendCallback(() => State = RevealState.Settled)
         .BoundTo(this);
 
-    private void Pop()
+    private void PlayCharaPopAnimator()
     {
         State = RevealState.Popping;
-        _charaAnimator.SetActive(true);
+        CharaAnimator.SetActive(true);
         OnShownResultPop?.Invoke();
         PlayMovie(Data.Value.StarClipPath, isLoop: true);
         Data.Value = Data.Value with { IsHidden = false };
@@ -89,17 +89,17 @@ public sealed partial class GachaUnitResultAnimation : Component
     {
         var isCharacter = data.ItemType is RewardType.Skin or RewardType.AttackSkin;
         var isOther = !isCharacter && data.ItemType is not (RewardType.None or RewardType.Word);
-        _coin.Active = _coinDetail.Active = isOther && !data.IsHidden;
+        _coin.Active = CoinDetail.Active = isOther && !data.IsHidden;
         _word.Active = _wordDetail.Active = data.ItemType == RewardType.Word && !data.IsHidden;
-        _charaImage.Enabled = _charaDetail.Active = isCharacter && !data.IsHidden;
-        _additiveWord.Node.Parent!.Active = data.NewWord.Length > 0 && !data.IsHidden;
+        CharaImage.Enabled = CharaDetail.Active = isCharacter && !data.IsHidden;
+        AdditiveWord.Node.Parent!.Active = data.NewWord.Length > 0 && !data.IsHidden;
         _isNew.Active = data.IsNew && !data.IsHidden;
         _starAnimName = isCharacter ? $"star{Math.Clamp(data.Rarity, 0, MostStars)}" : NoStars;
         _wordText.Text = data.Word;
         if (isCharacter)
         {
-            (_charaName.Text, _additiveWord.Text) = (data.Name, "追加ワード : " + data.NewWord);
-            _charaImage.SetTextureByPathAddressablesAsync(Node, data.ImagePath).Forget();
+            (CharaName.Text, AdditiveWord.Text) = (data.Name, "追加ワード : " + data.NewWord);
+            CharaImage.SetTextureByPathAddressablesAsync(Node, data.ImagePath).Forget();
         }
         else if (isOther && !data.IsHidden)
         {
