@@ -5,7 +5,7 @@ namespace Torvane0.Outgame;
 public sealed class AttackGameOver : AttackBaseResult
 {
     protected override Node Layout() => Panel(Column(
-        Picture("Textures/Attack/Battle/Defeat", 280, 200).With(new Animator(Motion.Bob)),
+        Box(280, 200, Picture("Textures/Attack/Battle/Defeat", 280, 200).At(Anchor.Center).With(new Animator(Motion.Bob))),
         Title(Outlined("敗北…", Theme.TextHuge), Theme.Rim),
         Card(
             Line("もっと強くなって再挑戦しよう").Tall(44),

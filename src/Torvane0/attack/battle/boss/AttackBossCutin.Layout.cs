@@ -45,6 +45,6 @@ partial class AttackBossCutin(Func<AttackBossCutin, Node> layout)
         if (idle is not null)
             _imageSkin.With(new Animator(idle));
         var figure = Box(306, 340, Glow(Theme.Rose.WithAlpha(0.5f), 420).At(Anchor.Center), _imageSkin).Named(Figure);
-        return FullScreen(figure.At(Anchor.TopRight, 40, -268)).With(new Animator(clip));
+        return FullScreen(figure.At(Anchor.TopRight, 40, -244)).With(new Animator(clip));
     }
 }

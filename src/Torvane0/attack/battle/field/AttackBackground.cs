@@ -27,9 +27,9 @@ public sealed class AttackBackground : Component
         new Node(
             "Scenery",
             Layer(id, "Sky", order: 0, top: 0, pace: 0),
-            Layer(id, "Far", order: 1, top: 130, pace: 0.12f),
-            Layer(id, "Near", order: 2, top: 250, pace: 0.5f),
-            Layer(id, "Ground", order: 3, top: 424, pace: 1))));
+            Layer(id, "Far", order: 1, top: 104, pace: 0.12f),
+            Layer(id, "Near", order: 2, top: 224, pace: 0.5f),
+            Layer(id, "Ground", order: 3, top: 398, pace: 1))));
 
     private static Node Layer(int id, string name, int order, float top, float pace) =>
         Node.Create(new AttackBackgroundLayer(Art.Sprite($"Textures/Attack/Bg/{id:000}/{name}"), AttackOrder.Background + order, pace)).Node

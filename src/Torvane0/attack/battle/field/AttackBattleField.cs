@@ -9,7 +9,7 @@ public sealed class AttackBattleField : Component
     public const float PixelsPerUnit = 48;
 
     /// <summary>Where the party is kept on the screen.</summary>
-    public static readonly Vector2 PartyOnScreen = new(244, Screen.Height - 436);
+    public static readonly Vector2 PartyOnScreen = new(244, Screen.Height - 410);
 
     /// <summary>Behind the out-game's camera, which so never sees it.</summary>
     private const float WorldDepth = -100;
@@ -32,7 +32,7 @@ public sealed class AttackBattleField : Component
             new Node("Floating") { Tag = FloatingUI_ScreenSpaceCamera.CanvasTag }.Filling(),
             Node.Create<AttackStageStats>().At(Anchor.Top, 0, Top),
             Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, Top),
-            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, Top - 208),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, Top - 112),
             Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, Top - 216),
             Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, Top - 80),
             FullScreen(coin).Named("Coins").With(new GetItemEffect { mGetItem = [_coins] }));

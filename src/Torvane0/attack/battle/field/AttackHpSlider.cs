@@ -14,7 +14,7 @@ public sealed class AttackHpSlider : FloatingUI_ScreenSpaceCamera
 
     protected override Node Layout()
     {
-        _componentsBoss = [Icon("Icons/Menu/Crown", 44).At(Anchor.Left, -34, 4)];
+        _componentsBoss = [Icon("Icons/Menu/Crown", 44).At(Anchor.Right, 34, 4)];
         return Box(0, 0, Box(136, 26, [
             _slider = Gauge(height: 26).Filling(),
             _textValue = Outlined(size: Theme.TextSmall).Filling(),
