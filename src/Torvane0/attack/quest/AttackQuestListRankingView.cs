@@ -27,7 +27,7 @@ public sealed class AttackQuestListRankingView : Component
         Tone.Violet,
         Icon("Icons/Menu/Ranking", 36),
         _textRank = GoldText(size: Theme.TextBody),
-        _textScore = Outlined(size: Theme.TextSmall)).Tall(Theme.TouchSize).Named("Ranking");
+        _textScore = Outlined(size: Theme.TextSmall)).Tall(Theme.TouchSize);
 
     protected override void OnCreate()
     {
