@@ -58,7 +58,8 @@ public sealed class AttackCampTests : UiGameTest
     public void TheSpecialChanceFollowsLevelTimeAndCount(int level, int shownAgo, int takenAgo, int count, AttackSpecialChanceState state)
     {
         (Row.AttackLv, Row.TodaySpecialChanceShownCount) = (level, count);
-        (Row.LastSpecialChanceShownAt, Row.LastSpecialChanceGotAt) = (shownAgo > 0 ? Second - shownAgo : 0, takenAgo > 0 ? Second - takenAgo : 0);
+        Row.LastSpecialChanceShownAt = shownAgo > 0 ? Second - shownAgo : 0;
+        Row.LastSpecialChanceGotAt = takenAgo > 0 ? Second - takenAgo : 0;
 
         Assert.Equal(state, PopupAttackAdSpecialChance.GetSpecialChanceState());
     }

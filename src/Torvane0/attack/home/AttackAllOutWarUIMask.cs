@@ -22,8 +22,8 @@ public sealed class AttackAllOutWarUIMask : Component
         _textTitle.Text = $"{dungeon.title} {level?.title}";
         _textChallengeCount.Text = $"挑戦回数 {$"{tries}".Size(40)} 回目";
         _textDescription.Text = level?.description ?? "";
-        _content.SetActive(
-            dungeon.IsAllOutWar() && (!dungeon.IsLimited() || AttackFlagService.I.Data.Value.CurrentDungeonId > AttackDungeonEntity.MainId));
+        var isAway = AttackFlagService.I.Data.Value.CurrentDungeonId > AttackDungeonEntity.MainId;
+        _content.SetActive(dungeon.IsAllOutWar() && (isAway || !dungeon.IsLimited()));
         if (!dungeon.IsAllOutWar())
             _progressView.Data.OnNext(_progressView.Data.Value with { CellDatas = null });
     }

@@ -82,14 +82,15 @@ partial class OutgameScreenTypeExtension
     private static bool HasOpenDungeon()
     {
         var progress = PlayerDatas.List<PlayerAttackDungeonEntity>();
-        if (progress is not [var main, ..])
+        if (progress.Count == 0)
             return false;
 
         foreach (var dungeon in MasterDatas.List<AttackDungeonEntity>().Where(dungeon => dungeon.id > AttackDungeonEntity.MainId))
         {
             var row = progress.Get(dungeon.id);
             PlayerDatas.AddIfEnable(row);
-            if (main.WaveId >= dungeon.unlock_stage && row.TodayClearCount < dungeon.limit_count)
+            var hasPlaysLeft = dungeon.IsLimited() ? row.TicketCount > 0 : row.TodayClearCount < dungeon.limit_count;
+            if (hasPlaysLeft && MasterDatas.IsUnlock(dungeon) && !dungeon.IsLocked())
                 return true;
         }
 

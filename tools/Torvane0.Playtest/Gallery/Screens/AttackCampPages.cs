@@ -79,7 +79,7 @@ internal static class AttackCampPages
     {
         var dungeon = AttackQuestList.GenerateDatas().Select(data => data.Dungeon!).First(row => row.DungeonType() == type);
         var mine = new PlayerAttackDungeonEntity { MaxCleardLv = 2, TodayClearCount = 1, TicketCount = 4 };
-        PopupAttackSelectDungeonLevel.ShowAsync(new(dungeon, dungeon.Levels().ConvertAll(AttackDungeonDetailData.Of), 1, false, mine), default)
-            .Forget();
+        var levels = dungeon.Levels().ConvertAll(AttackDungeonDetailData.Of);
+        PopupAttackSelectDungeonLevel.ShowAsync(new(dungeon, levels, 1, false, mine), default).Forget();
     }
 }

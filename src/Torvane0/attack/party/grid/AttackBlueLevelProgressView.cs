@@ -29,7 +29,8 @@ public sealed class AttackBlueLevelProgressView(bool hasExpText) : Component
 
     public void SetLevelText(int beforeLevel, int afterLevel) => _levelText.Text = $"Lv.{beforeLevel}→{$"{afterLevel}".Green()}";
 
-    public void SetLevelProgressText(int currentValue, int maxValue) => _levelProgressText?.Text = $"{$"{currentValue}".Yellow()}/{maxValue}";
+    public void SetLevelProgressText(int currentValue, int maxValue) =>
+        _levelProgressText?.Text = $"{$"{currentValue}".Yellow()}/{maxValue}";
 
     protected override Node Layout() => Column(
         Row(

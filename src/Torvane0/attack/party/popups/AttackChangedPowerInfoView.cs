@@ -18,7 +18,8 @@ public sealed class AttackChangedPowerInfoView : Component
     }
 
     public void SetPowerDownText((AttackTotalAttackValueType Type, BigInteger Before, BigInteger After) change) =>
-        _changedPowerText.Text = $"{change.Type.Name()}ダウン {change.Before.ToReadableString()}{Arrow}{change.After.ToReadableString().Red()}";
+        _changedPowerText.Text =
+            $"{change.Type.Name()}ダウン {change.Before.ToReadableString()}{Arrow}{change.After.ToReadableString().Red()}";
 
     protected override Node Layout() => Pill(_changedPowerText = Outlined().Growing()).Wide(520);
 }

@@ -20,7 +20,8 @@ public sealed class PopupAttackChangedPowerInfo : BasePopup, IPopupAttack
         _powerDownTextObject.SetActive(!isPowerUp);
     }
 
-    public void SetChangedPowerText(bool isPowerUp, (BigInteger Before, BigInteger After) party, (BigInteger Before, BigInteger After) total)
+    public void SetChangedPowerText(
+        bool isPowerUp, (BigInteger Before, BigInteger After) party, (BigInteger Before, BigInteger After) total)
     {
         ShowLine(_partyChangedPowerInfoView, isPowerUp, (AttackTotalAttackValueType.Party, party.Before, party.After));
         ShowLine(_totalChangedPowerInfoView, isPowerUp, (AttackTotalAttackValueType.All, total.Before, total.After));

@@ -7,7 +7,8 @@ public sealed class AttackPartyPowerInfoView : Component
     private Label _bonusInfoText = null!;
 
     public void SetPartyPowerInfoText(BigInteger partyAttackValue, BigInteger totalAttackValue) => _powerInfoText.Text =
-        $"パーティ戦闘力 {partyAttackValue.ToReadableString()}".Yellow() + " / " + $"総戦闘力 {totalAttackValue.ToReadableString()}".SetColor("#83aae5");
+        $"パーティ戦闘力 {partyAttackValue.ToReadableString()}".Yellow() + " / "
+        + $"総戦闘力 {totalAttackValue.ToReadableString()}".SetColor("#83aae5");
 
     /// <summary>Both rates are in hundredths of a percent.</summary>
     public void SetBonusText(BigInteger skinBonusPercent, BigInteger escapeBonusPercent) =>
