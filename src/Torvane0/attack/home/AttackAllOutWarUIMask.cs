@@ -55,7 +55,8 @@ public sealed class AttackAllOutWarUIMask : Component
             _textTitle = GoldText(size: Theme.TextLarge).Aligned(Anchor.Left).Growing(),
             _textChallengeCount = Outlined(size: Theme.TextSmall)).Wide(560),
         _progressView = Node.Create<AttackAllOutWarProgressView>(),
-        _textDescription = Outlined(size: Theme.TextSmall)).Gap(0).Hidden());
+        // Below the fighters, whose damage numbers rise under the bar.
+        _textDescription = Outlined(size: Theme.TextSmall).At(Anchor.Top, 0, -488)).Gap(0).Hidden());
 
     protected override void OnStart()
     {
