@@ -4,4 +4,7 @@ namespace Torvane0.Database.Service;
 public static class GachaResultTypeExtension
 {
     public static bool IsSuccess(this GachaResultType type) => type == GachaResultType.Ok;
+
+    public static bool IsVideoFailure(this GachaResultType type) =>
+        type is GachaResultType.FailedToConsumeVideo or GachaResultType.NotPreparedVideoYet;
 }

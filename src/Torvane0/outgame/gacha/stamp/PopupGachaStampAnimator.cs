@@ -20,7 +20,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
         var result = await CommonLoading.I!.WhileAsync(() => price.ExecuteGachaAsync(term, random, isFreeCoin, cancellationToken));
         if (result.IsSuccess())
             ShowStampIfNeeded(price, term, () => LoadGachaScene(term));
-        else if (result is GachaResultType.FailedToConsumeVideo or GachaResultType.NotPreparedVideoYet)
+        else if (result.IsVideoFailure())
             GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
         else
             DebugService.ShowDebugPop("ガチャエラー", $"エラーコード : {result.Description()}");
