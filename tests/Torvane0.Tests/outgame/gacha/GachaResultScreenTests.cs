@@ -53,7 +53,7 @@ public sealed class GachaResultScreenTests : RevealTest
         AnswerVideos(isWatched: false);
         Answer("動画視聴で引き直しガチャ");
         Answer("動画視聴");
-        Assert.Contains(Texts, text => text.StartsWith("エラーコード : "));
+        Assert.Contains("広告の視聴に失敗しました", Texts);
         Assert.Equal(shown, GachaService.GachaResults);
         Assert.DoesNotContain(PlayerDatas.List<PlayerGachaHistoryEntity>(), row => row.IsHidden);
     }
