@@ -6,7 +6,9 @@ public sealed partial class RunGameController : Component
 {
     private const int SnowWeather = 1;
 
-    public static RunCharaController? MyChara { get => field.IfAlive(); set; }
+    private static readonly SceneRef<RunCharaController> Human = new();
+
+    public static RunCharaController? MyChara { get => Human.Value; set => Human.Value = value; }
 
     /// <summary>What editor builds start every run with.</summary>
     public static DebugParams EditorDebug { get; set; }
