@@ -54,6 +54,7 @@ internal static class Repository
     {
         Templates.RegisterAll(typeof(SceneType).Assembly);
         string[] templates = [.. Templates.All.Select(template => template.Path)];
-        return options with { Check = true, Schema = MasterSchema.Tables(), TemplatePaths = templates, MoreChecks = [new MapCheck(), new CourseCheck()] };
+        ContentCheck[] checks = [new MapCheck(), new CourseCheck()];
+        return options with { Check = true, Schema = MasterSchema.Tables(), TemplatePaths = templates, MoreChecks = checks };
     }
 }

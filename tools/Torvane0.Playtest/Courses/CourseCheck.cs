@@ -2,7 +2,7 @@ using Torvane0.Content;
 
 namespace Torvane0.Playtest;
 
-/// <summary>Proves that every running stage can be finished with all its coins, and that every floor of the jump leads to the top.</summary>
+/// <summary>Proves that each running stage can be won with every coin, and that each jumping floor leads to the top.</summary>
 internal sealed class CourseCheck : ContentCheck
 {
     public override void Run(CheckContext context)

@@ -43,12 +43,14 @@ internal sealed class JumpRoute
     public JumpPiece? DeadEnd => _floors.Where(floor => !_next.ContainsKey(floor)).Cast<JumpPiece?>().LastOrDefault();
 
     /// <summary>How far to go from one x to another, through a side if that is shorter.</summary>
-    public static float Way(float from, float to) => Maths.Repeat(to - from + JumpBlockFile.Width / 2f, JumpBlockFile.Width) - JumpBlockFile.Width / 2f;
+    public static float Way(float from, float to) =>
+        Maths.Repeat(to - from + JumpBlockFile.Width / 2f, JumpBlockFile.Width) - JumpBlockFile.Width / 2f;
 
     /// <summary>Where to steer after a bounce on the floor at a place.</summary>
     public float AimFrom(Vector2 place) => _next[_floors.MinBy(floor => Vector2.DistanceSquared(floor.Position, place))].Position.X;
 
-    private IEnumerable<JumpPiece> Above(JumpPiece floor) => _floors.Where(other => other.Position.Y - floor.Position.Y is > 0 and <= HighestHop);
+    private IEnumerable<JumpPiece> Above(JumpPiece floor) =>
+        _floors.Where(other => other.Position.Y - floor.Position.Y is > 0 and <= HighestHop);
 
     private bool CanHop(JumpPiece from, JumpPiece to)
     {

@@ -55,7 +55,9 @@ partial class GameStatement
 
         Task ShowAsync(string title, List<JumpRewardEntity> rewards) => rewards.Count == 0
             ? Task.CompletedTask
-            : PopupMultiReward.ShowAsync(
-                title, rewards.ConvertAll(row => ((RewardType)row.reward_type_int, row.reward_params.IntArray().FirstOrDefault())), Lifetime);
+            : PopupMultiReward.ShowAsync(title, rewards.ConvertAll(Prize), Lifetime);
+
+        static (RewardType, int) Prize(JumpRewardEntity row) =>
+            ((RewardType)row.reward_type_int, row.reward_params.IntArray().FirstOrDefault());
     }
 }

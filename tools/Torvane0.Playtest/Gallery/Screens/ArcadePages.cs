@@ -9,5 +9,5 @@ internal static class ArcadePages
 
     [Gallery("arcade/PopupJumpReward")]
     public static void Rewards(ScriptRun run) => BasePopup.Open<PopupJumpReward>()!.Data.Value =
-        new(JumpRewardRuleType.Best, JumpService.GetEnable(), MasterDatas.List<JumpRewardEntity>(), new PlayerJumpEntity { BestScore = 64 });
+        new(JumpRewardRuleType.Best, JumpService.GetEnable(), MasterDatas.List<JumpRewardEntity>(), new() { BestScore = 64 });
 }

@@ -15,7 +15,8 @@ public sealed class JumpHud : Component
         Hud.Plate(Icon("Icons/Menu/Crown", 40), Spring(), Score(JumpScoreLabelType.Best, Theme.TextLarge))
             .Sized(160, 56).At(Anchor.TopRight, -Theme.Gap, -Theme.Gap)).Hidden());
 
-    protected override void OnStart() => GameStatement.Follow(this, run => _content.Active = run.GameStatementType == GameStatementType.Now);
+    protected override void OnStart() =>
+        GameStatement.Follow(this, run => _content.Active = run.GameStatementType == GameStatementType.Now);
 
     protected override void OnUpdate()
     {

@@ -32,8 +32,8 @@ public sealed class JumpScoreLabel(JumpScoreLabelType type, float size) : Compon
     }
 
     private static Node Record(string icon, JumpRewardRuleType rule, JumpScoreLabelType score) => Row(
-        Icon(icon, 40), Line(rule.Title()).Tinted(Theme.Muted), Spring(), Node.Create(new JumpScoreLabel(score, Theme.TextLarge)), Line("m"))
-        .Gap(8).Tall(48);
+        Icon(icon, 40), Line(rule.Title()).Tinted(Theme.Muted), Spring(),
+        Node.Create(new JumpScoreLabel(score, Theme.TextLarge)), Line("m")).Gap(8).Tall(48);
 
     private void Refresh(JumpScoreLabelData data)
     {

@@ -52,7 +52,8 @@ public sealed class PopupJumpReward : BaseAsyncPopup<PopupJumpReward>, IPopupJum
         var rewards = data.Rewards.FindAll(reward => reward.rule_type_int == (int)rule);
         _scroller.Show<JumpRewardContent, JumpRewardEntity>(rewards, CellHeight, (cell, reward) =>
             cell.Data.Value = new(reward, reward.score > score ? StateRewardThumb.None : StateRewardThumb.Received));
-        _textTerm.Text = "開催期間:" + MWUtil.Time.ConvertDateToString(jump.StartDateTime, jump.EndDateTime, TimeFormatType.YearMonthDayHourMinute);
+        _textTerm.Text = "開催期間:" + MWUtil.Time.ConvertDateToString(
+            jump.StartDateTime, jump.EndDateTime, TimeFormatType.YearMonthDayHourMinute);
         _textLabelWinCount.Text = rule.Title();
         _textContentWinCount.Text = $"{score:00}";
     }

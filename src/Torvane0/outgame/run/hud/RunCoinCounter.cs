@@ -5,7 +5,8 @@ public sealed class RunCoinCounter : IntervalUpdateMonoBehaviour
 {
     private Label _text = null!;
 
-    protected override Node Layout() => Hud.Plate(Icon("Icons/Reward/RunCoin"), Spring(), _text = Outlined(size: Theme.TextLarge)).Sized(216, 56);
+    protected override Node Layout() =>
+        Hud.Plate(Icon("Icons/Reward/RunCoin"), Spring(), _text = Outlined(size: Theme.TextLarge)).Sized(216, 56);
 
     // The stage is there only once the scene has been created.
     protected override void OnStart()

@@ -12,7 +12,8 @@ public sealed class RunMapController : Component, IDataDriven
 
     public static string PathOf(int mapId) => $"{Folder}RunMap_{mapId:000}";
 
-    public static BoxCollider Area(Rect area, bool isSolid = false) => new() { Size = area.Size, Offset = area.Center, IsTrigger = !isSolid };
+    public static BoxCollider Area(Rect area, bool isSolid = false) =>
+        new() { Size = area.Size, Offset = area.Center, IsTrigger = !isSolid };
 
     public void Read(DataAsset data)
     {
@@ -31,10 +32,13 @@ public sealed class RunMapController : Component, IDataDriven
         foreach (var coin in map.Coins)
             Place(Node.Create<RunCoin>(), coin);
         foreach (var (slot, feet) in map.Monsters)
-            Place(Node.Create(new RunCharaController(RunCharaType.Enemy, RunCharaController.MonsterPaces[slot])).Named($"Enemy{slot + 1}"), feet);
+            Place(Monster(slot), feet);
     }
 
     protected override void OnStart() => Node.Find(GridName)?.GetOrAddComponent<RunTileSwapper>();
+
+    private static Node Monster(int slot) =>
+        Node.Create(new RunCharaController(RunCharaType.Enemy, RunCharaController.MonsterPaces[slot])).Named($"Enemy{slot + 1}");
 
     private static Node Tagged(string tag, IEnumerable<Rect> areas, bool isSolid) =>
         new(tag, [.. areas.Select(area => new Node { Tag = tag }.With(Area(area, isSolid)))]);

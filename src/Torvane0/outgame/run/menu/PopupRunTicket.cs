@@ -3,6 +3,8 @@ namespace Torvane0.Run.Outgame;
 /// <summary>A stage's record and its price, before the player starts it.</summary>
 public sealed class PopupRunTicket : BasePopup, IPopupRun
 {
+    private const string Crown = "Icons/Menu/Crown";
+
     private Label _textStageIndexNormal = null!, _textStageIndexHard = null!;
     private Label _textToken = null!, _textClearRate = null!, _textMyToken = null!, _textCostToken = null!;
     private Image _imageCompletedShadow = null!, _imageScenery = null!;
@@ -20,15 +22,17 @@ public sealed class PopupRunTicket : BasePopup, IPopupRun
             Well(
                 Row(
                     RunImage.Of(RunImageType.Token, 40), Line("コイン獲得数"), Spring(), _textToken = Outlined(size: Theme.TextLarge),
-                    Icon("Icons/Menu/Crown").Holding(_imageCompletedShadow = Icon("Icons/Menu/Crown").Tinted(Theme.Shade).Filling())).Gap(8),
-                Row(Icon("Icons/Menu/Ranking", 40), Line("クリア率"), _sliderClearRate = Gauge().Growing(), _textClearRate = Outlined().Wide(72))
-                    .Gap(8)),
+                    Icon(Crown).Holding(_imageCompletedShadow = Icon(Crown).Tinted(Theme.Shade).Filling())).Gap(8),
+                Row(
+                    Icon("Icons/Menu/Ranking", 40), Line("クリア率"), _sliderClearRate = Gauge().Growing(),
+                    _textClearRate = Outlined().Wide(72)).Gap(8)),
             Row(Line("所持チケット").Tinted(Theme.Muted), CurrencyPill(Icon("Icons/Reward/RunTicket"), _textMyToken = Outlined("0")))),
         buttons:
         [
             _NoButton = QuietButton(),
             _OkButton = FaceButton(
-                Tone.Amber, Outlined("挑戦", Theme.TextLarge), Icon("Icons/Reward/RunTicket"), _textCostToken = Outlined(size: Theme.TextLarge)),
+                Tone.Amber, Outlined("挑戦", Theme.TextLarge), Icon("Icons/Reward/RunTicket"),
+                _textCostToken = Outlined(size: Theme.TextLarge)),
         ]);
 
     protected override void OnStart()

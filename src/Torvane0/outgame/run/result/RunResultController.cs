@@ -36,7 +36,8 @@ public sealed class RunResultController : Component
     private async Task ShowResultAsync(CancellationToken cancellationToken)
     {
         await Wait.Until(
-            () => IngameService.HasCompletedCountDown && RunGameController.MyChara is { HasGoal: true } or { HasDead: true }, cancellationToken);
+            () => IngameService.HasCompletedCountDown && RunGameController.MyChara is { HasGoal: true } or { HasDead: true },
+            cancellationToken);
         var runner = RunGameController.MyChara!;
         if (runner.ResultType.GeneratePanel(Node) is not { } panel)
         {
