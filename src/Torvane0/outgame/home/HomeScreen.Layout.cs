@@ -47,5 +47,5 @@ partial class HomeScreen
             _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(0).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
         _pet = Node.Create<PetGroup>().At(Anchor.Center, -168, 8),
-        _egg = Node.Create<Egg>().At(Anchor.Center, 216, -98).Hidden());
+        _egg = Node.Create<Egg>().At(Anchor.Center, 120, -24).Hidden());
 }
