@@ -67,11 +67,9 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
 
     private static Task ShowFirstAllOutWarTutorialIfEnableAsync(CancellationToken cancellation)
     {
-        if (Preferences.GetInt(WarTutorialKey) > 0)
+        if (!FirstVisit.Take(WarTutorialKey))
             return Task.CompletedTask;
 
-        Preferences.SetInt(WarTutorialKey, 1);
-        Preferences.Save();
         return TutorialType.AttackAllOutWarSeason.ShowPopupAsync(isAlwaysShowButton: true, null, cancellation);
     }
 }

@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The human skins that the player owns. In dot mode the dot skins come first.</summary>
-public sealed class HumanSkinListView(float height) : SkinListView(height)
+public sealed class HumanSkinListView(float? height = null) : SkinListView(height)
 {
     protected override IEnumerable<SkinEntity> Skins()
     {

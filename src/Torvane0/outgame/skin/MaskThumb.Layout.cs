@@ -38,6 +38,6 @@ partial class MaskThumb
             _canEvolveIcon = Icon("Up", MarkSize).Tinted(Theme.Amber)).Gap(0).Snug().At(Anchor.TopRight, -8, -10),
         _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.Right, -4),
         _freeIcon = Chip("自由編成", Theme.Teal).At(Anchor.Bottom, 0, width * 0.27f),
-        _usingIcon = FullScreen(Highlight(), Chip("使用中", Theme.Amber).At(Anchor.Top, 0, 6)),
+        _usingIcon = FullScreen(Highlight(), Chip("使用中", Theme.Amber).At(Anchor.Top, 0, 4)),
         _shadow = Cover(Icon("Lock", 40)))));
 }

@@ -33,8 +33,10 @@ public sealed partial class MaskThumb(float width) : Component
         _onClickThumbnail = () => OnTap(skin, validator);
     }
 
+    public void AddSampleData(SkinEntity skin, PlayerSkinEntity ps, MaskThumbnailValidator validator) => RefreshSample(skin, ps, validator);
+
     /// <summary>Shows a human skin in exactly the given look, which the player need not own. It can be tapped under its cover.</summary>
-    public void AddSampleData(SkinEntity skin, PlayerSkinEntity ps, MaskThumbnailValidator validator)
+    public void RefreshSample(SkinEntity skin, PlayerSkinEntity ps, MaskThumbnailValidator validator)
     {
         if (skin.IsBlue)
             return;

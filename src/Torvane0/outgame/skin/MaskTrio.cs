@@ -31,5 +31,5 @@ public sealed class MaskTrio : ListCell
 
     protected override Node Layout() => Row([.. _thumbs = [Thumb(), Thumb(), Thumb()]]).Gap(8);
 
-    private static MaskThumb Thumb() => Node.Create(new MaskThumb(156));
+    private static MaskThumb Thumb() => Node.Create(new MaskThumb(160)).Growing();
 }

@@ -1,12 +1,14 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>The details of a monster's skin.</summary>
-// TODO(skin): the voice and the collaboration's logo
 public sealed class PopupBlueMaskList : BasePopup
 {
     private SkinPicture _thumbImage = null!;
     private RarityStars _starParent = null!;
     private GatiBlueFigures _gatiBlueStatus = null!;
+    private ButtonIpLogo _buttonIpLogo = null!;
+
+    public Toggle ToggleVoiceBlue { get; private set; } = null!;
 
     public static string Path() => ResourcesData.PopupPath + "PopupMaskList/PopupBlueMaskList";
 
@@ -19,20 +21,26 @@ public sealed class PopupBlueMaskList : BasePopup
         _thumbImage.Show(SkinService.ThumbnailPath(skin), isSilhouette: !isOpen);
         if (isOpen)
             _starParent.Show(rarity);
+        SetGatiBlueStatusActive(false);
+        ToggleVoiceBlue.OfferVoice(skin.Voice);
+        _buttonIpLogo.Refresh(skin.IpLogoId);
     }
 
     public void InitGatiBlue(SkinEntity skin, GatiBattlePartyDTO party)
     {
         Init(skin);
-        _gatiBlueStatus.SetActive(true);
+        SetGatiBlueStatusActive(true);
         _gatiBlueStatus.Show(party);
     }
+
+    public void SetGatiBlueStatusActive(bool isActive) => _gatiBlueStatus.SetActive(isActive);
 
     protected override Node Layout() => Dialog(
         title: _Title = Heading(),
         body: Column(
-            Showcase(_thumbImage = Node.Create<SkinPicture>().Sized(208)),
+            Row(Showcase(_thumbImage = Node.Create<SkinPicture>().Sized(208)), ToggleVoiceBlue = SkinVoiceToggle.Create()),
             _starParent = Node.Create(new RarityStars(44)).Hidden(),
-            _gatiBlueStatus = Node.Create<GatiBlueFigures>().Wide(320).Hidden()),
+            _gatiBlueStatus = Node.Create<GatiBlueFigures>().Wide(320).Hidden(),
+            _buttonIpLogo = Node.Create<ButtonIpLogo>().Hidden()),
         buttons: [_OkButton = QuietButton()]);
 }

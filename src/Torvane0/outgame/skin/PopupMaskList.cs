@@ -1,50 +1,95 @@
 namespace Torvane0.Outgame.Popup;
 
-public enum PopupMaskListThumbMode
+/// <summary>The details of a human skin, where the player also picks its look, evolves it and marks it as a favourite.</summary>
+public sealed partial class PopupMaskList : BasePopup
 {
-    HumanOneBtn,
-    HumanViewOnly,
-    HumanViewOnlyAndTappedSkin,
-    HumanTwoBtn,
-    Blue,
-    GatiPartySkinSample,
-}
+    private PlayerSkinEntity _playerSkin = null!;
 
-/// <summary>The details of a skin.</summary>
-// TODO(skin): the switches for its looks, evolution, the count gauge, the favourite, its word, voice and logo
-public sealed class PopupMaskList : BasePopup
-{
-    private SkinPicture _thumbnail = null!;
-    private RarityStars _stars = null!;
+    public ReactiveProperty<PopupMaskListData> Data { get; } = new();
+
+    public bool IsSample => Data.Value.ThumbMode == PopupMaskListThumbMode.GatiPartySkinSample;
+
+    private SkinEntity Original => Data.Value.OriginalSkin!;
+
+    /// <summary>Whether the skin's own switches are on show.</summary>
+    private bool HasSwitches => !Original.IsBlue && !Data.Value.ThumbMode.IsHumanViewOnly();
 
     public static string Path() => ResourcesData.PopupPath + "PopupMaskList/PopupMaskList";
 
+    public static SkinEntity? GetTargetSkin(PopupMaskListData data) => data.ThumbMode switch
+    {
+        PopupMaskListThumbMode.HumanViewOnly => data.OriginalSkin,
+        PopupMaskListThumbMode.HumanViewOnlyAndTappedSkin => data.TappedSkin,
+        _ => data.UsingSkin,
+    };
+
     public void Init(SkinEntity skin, PopupMaskListThumbMode thumbMode)
     {
-        _OkButton.SetActive(thumbMode == PopupMaskListThumbMode.HumanTwoBtn);
-        Show(thumbMode switch
+        if (skin.id < 1)
         {
-            PopupMaskListThumbMode.HumanViewOnly => SkinService.GetOriginalSkin(skin.id),
-            PopupMaskListThumbMode.HumanViewOnlyAndTappedSkin => skin,
-            _ => LookOf(skin, SkinService.GetOriginalPlayerSkin(skin.id)),
-        });
+            Log.Error("不正なスキンidです");
+            skin = SkinService.GetSkin(1);
+        }
+
+        Data.Value = Data.Value with { ThumbMode = thumbMode, OriginalSkin = SkinService.GetOriginalSkin(skin.id), TappedSkin = skin };
+        _OkButton.SetActive(thumbMode == PopupMaskListThumbMode.HumanTwoBtn);
     }
 
-    /// <summary>Shows the skin as a proposed party would wear it.</summary>
-    public void InitSample(SkinEntity skin, PlayerSkinEntity ps) => Show(LookOf(skin, ps));
-
-    protected override Node Layout() => Dialog(
-        title: _Title = Heading(),
-        body: Column(Showcase(_thumbnail = Node.Create<SkinPicture>().Sized(208)), _stars = Node.Create(new RarityStars(44))),
-        buttons: [_NoButton = QuietButton(), _OkButton = PrimaryButton("使う").Hidden()]);
-
-    private static SkinEntity LookOf(SkinEntity skin, PlayerSkinEntity ps) =>
-        SkinService.GetSkin(SkinService.GetSkinIdInUseWithPlayerSkin(SkinService.GetOriginalSkin(skin.id), ps));
-
-    private void Show(SkinEntity look)
+    /// <summary>Shows the skin as a proposed party would wear it. Nothing can be changed.</summary>
+    public void InitSample(SkinEntity skin, PlayerSkinEntity ps)
     {
-        _Title.Text = look.Name;
-        _thumbnail.Show(SkinService.ThumbnailPath(look));
-        _stars.Show(look.Rarity);
+        _playerSkin = ps;
+        Init(skin, PopupMaskListThumbMode.GatiPartySkinSample);
+    }
+
+    public void Refresh(PopupMaskListData data)
+    {
+        if (data.OriginalSkin is null)
+            return;
+
+        RefreshUI();
+        RefreshVoiceToggle();
+        RefreshSampleUI();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ToggleSelectKirakira.OnValueChanged.AddListener(_ => OnClickSkinChange());
+        ToggleSelectChange.OnValueChanged.AddListener(_ => OnClickSkinChange());
+        ToggleFavorite.OnValueChanged.AddListener(OnClickFavorite);
+        ButtonEvolution.OnClickAsObservableWithSE().Where(_ => !IsSample).Subscribe(_ => OnClickEvolveButton()).AddTo(this);
+        Data.Subscribe(Refresh).AddTo(this);
+    }
+
+    private void RefreshUI()
+    {
+        if (!IsSample)
+            _playerSkin = SkinService.GetPlayerSkin(Original.id);
+        var look = SkinService.GetSkin(SkinService.GetSkinIdInUseWithPlayerSkin(Original, _playerSkin));
+        if (look.id != Data.Value.UsingSkin?.id)
+            Data.Value = Data.Value with { UsingSkin = look };
+
+        var target = GetTargetSkin(Data.Value)!;
+        _Title.Text = target.Name;
+        _thumbnail.Show(SkinService.ThumbnailPath(target));
+        _stars.Show(target.Rarity);
+        _textEmotionWord.SetActive(look.EmotionWordId > 0);
+        _textEmotionWord.Text = $"追加ワード：{MasterDatas.List<EmotionWordEntity>().FindById(look.EmotionWordId)?.EmotionWord ?? "xxx"}";
+        RefreshSkinChangeUIs(look);
+        ToggleFavorite.SetActive(HasSwitches && !SkinService.IsNewSkin(Original.id));
+        ToggleFavorite.SetIsOnWithoutNotify(_playerSkin.IsFavorite);
+        _buttonIpLogo.Refresh(target.IpLogoId);
+    }
+
+    private void RefreshVoiceToggle() => ToggleVoiceHuman.OfferVoice(Original.Voice);
+
+    private void RefreshSampleUI() =>
+        ToggleSelectKirakira.Interactable = ToggleSelectChange.Interactable = ToggleFavorite.Interactable = !IsSample;
+
+    private void OnClickFavorite(bool isOn)
+    {
+        SkinService.SetFavorite(Original.id, isOn);
+        ButtonExtension.PlayTapSound();
     }
 }

@@ -1,36 +1,67 @@
 namespace Torvane0.Outgame;
 
-/// <summary>The tabs above a skin list that narrow it down.</summary>
-// TODO(skin): the search by name and the tab of a gather event's skins
-public sealed class SkinListFilterUI : Component
+/// <summary>The tabs above a skin list that narrow it down, and the search by name if its owner has placed a field for that.</summary>
+public sealed class SkinListFilterUI(InputField? inputField = null) : Component
 {
-    private readonly Subject<Unit> _onFilterChanged = new();
+    private readonly Subject<Unit> _onFilterChangedAsObservable = new();
+    private FilterToggleGroup _toggleGroup;
 
-    public Observable<Unit> OnFilterChangedAsObservable => _onFilterChanged;
+    public Observable<Unit> OnFilterChangedAsObservable => _onFilterChangedAsObservable;
 
     /// <summary>None lets every skin pass.</summary>
     public Func<SkinEntity, bool>? FilterFunc { get; private set; }
 
-    protected override Node Layout() => TabBar(
-        Filter("全て", null),
-        Filter("★1", skin => skin.Rarity == 1),
-        Filter("★2", skin => skin.Rarity == 2),
-        Filter("★3", skin => skin.Rarity == 3 && !SkinService.GetPlayerSkin(skin.id).IsUsingEvolvedSkin),
-        Filter("★4", skin => skin.Rarity == 3 && SkinService.GetPlayerSkin(skin.id).IsUsingEvolvedSkin),
-        Filter("進化", skin => skin.HasEvolveSkin),
-        Filter("♥", skin => SkinService.GetPlayerSkin(skin.id).IsFavorite));
-
-    private Toggle Filter(string text, Func<SkinEntity, bool>? accepts)
+    protected override Node Layout()
     {
-        var tab = Tab(text).Padded(4, 0);
-        tab.OnValueChanged.RefreshListenerWithSE(isOn =>
-        {
-            if (!isOn)
-                return;
+        var tabs = _toggleGroup = new(Narrow("全て"), Narrow("★1"), Narrow("★2"), Narrow("★3"), Narrow("★4"), Narrow("進化"), Narrow("♥"), Narrow("特効"));
+        return TabBar(
+            tabs.ToggleAll, tabs.ToggleOne, tabs.ToggleTwo, tabs.ToggleThree, tabs.ToggleFour, tabs.ToggleEvolve, tabs.ToggleFavorite,
+            tabs.ToggleColab.Hidden());
 
-            FilterFunc = accepts;
-            _onFilterChanged.OnNext(Unit.Default);
-        });
-        return tab;
+        static Toggle Narrow(string text) => Tab(text).Padded(4, 0);
     }
+
+    protected override void OnStart() => Bind();
+
+    private static bool UsesEvolvedForm(SkinEntity skin) => SkinService.GetPlayerSkin(skin.id).IsUsingEvolvedSkin;
+
+    private static bool HasEventBonus(SkinEntity skin) =>
+        MasterDatas.FirstUnlocked<GatherEntity>() is { } gather
+        && MasterDatas.List<GatherBonusEntity>().Exists(bonus => bonus.group_id == gather.bonus_group_id && bonus.skin_id == skin.id);
+
+    private void Bind()
+    {
+        Bind(_toggleGroup.ToggleOne, skin => skin.Rarity == 1);
+        Bind(_toggleGroup.ToggleTwo, skin => skin.Rarity == 2);
+        Bind(_toggleGroup.ToggleThree, skin => skin.Rarity == 3 && !UsesEvolvedForm(skin));
+        Bind(_toggleGroup.ToggleFour, skin => skin.Rarity > 3 || (skin.Rarity == 3 && UsesEvolvedForm(skin)));
+        Bind(_toggleGroup.ToggleEvolve, skin => skin.HasEvolveSkin);
+        Bind(_toggleGroup.ToggleFavorite, skin => SkinService.GetPlayerSkin(skin.id).IsFavorite);
+        Bind(_toggleGroup.ToggleAll, null);
+        Bind(_toggleGroup.ToggleColab, HasEventBonus);
+        _toggleGroup.ToggleColab.SetActive(DebugService.Skin.CanShowColab && MasterDatas.FirstUnlocked<GatherEntity>() is not null);
+        inputField?.OnValueChanged.AddListener(Search);
+    }
+
+    private void Bind(Toggle toggle, Func<SkinEntity, bool>? accepts) => toggle.OnValueChanged.RefreshListenerWithSE(isOn =>
+    {
+        if (isOn)
+            Filter(accepts);
+    });
+
+    private void Search(string text)
+    {
+        _toggleGroup.ToggleAll.IsOn = true;
+        Filter(skin => skin.Name.Contains(text, StringComparison.OrdinalIgnoreCase));
+    }
+
+    private void Filter(Func<SkinEntity, bool>? accepts)
+    {
+        FilterFunc = accepts;
+        _onFilterChangedAsObservable.OnNext(Unit.Default);
+    }
+
+    private readonly record struct FilterToggleGroup(
+        Toggle ToggleAll, Toggle ToggleOne, Toggle ToggleTwo, Toggle ToggleThree, Toggle ToggleFour, Toggle ToggleEvolve,
+        Toggle ToggleFavorite, Toggle ToggleColab);
 }

@@ -22,6 +22,8 @@ public sealed class ShopVideoButton : Component
     private Label _textRemainCount = null!;
     private Label _textComplete = null!;
 
+    public Button Button => _buttonVideo;
+
     public IShopVideoButtonDelegate? Delegate { get; set; }
     public ReactiveProperty<ShopVideoButtonData> Data { get; } = new();
 

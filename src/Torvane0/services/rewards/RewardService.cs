@@ -21,7 +21,7 @@ public static class RewardService
         typeof(PlayerIp2DetailEntity), typeof(PlayerRaceEntity), typeof(PlayerExpressTowerTicketHistoryEntity), typeof(PlayerRunEntity),
         typeof(PlayerRunShopDetailEntity), typeof(PlayerAttackPassEntity), typeof(PlayerAttackPassDetailEntity),
         typeof(PlayerScratchEntity), typeof(PlayerAttackDungeonEntity), typeof(PlayerAttackVideoRewardEntity),
-        typeof(PlayerAttackMissionEntity), typeof(PlayerAttackAllOutWarDetailEntity),
+        typeof(PlayerAttackMissionEntity), typeof(PlayerAttackAllOutWarDetailEntity), typeof(PlayerSkinShopDetailEntity),
     ];
 
     public static RewardType ConvertToRewardType(int type) => type is >= 0 and <= (int)RewardType.End ? (RewardType)type : RewardType.None;

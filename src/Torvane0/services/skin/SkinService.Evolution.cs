@@ -4,10 +4,14 @@ partial class SkinService
 {
     public static bool CanUseEvolveBook(SkinEntity skin) => PlayerDatas.PlayerEntity.EvolveBookCount >= skin.ConsumeEvolveBookCount;
 
+    /// <summary>The books are saved in one commit with the skins that they have changed.</summary>
     public static void UseEvolveBook(SkinEntity skin)
     {
-        if (CanUseEvolveBook(skin))
-            AddEvolveBook(-skin.ConsumeEvolveBookCount);
+        if (!CanUseEvolveBook(skin))
+            return;
+
+        PlayerDatas.PlayerEntity.EvolveBookCount -= skin.ConsumeEvolveBookCount;
+        PlayerDatas.SaveAsync([typeof(PlayerEntity), typeof(PlayerSkinEntity)]).Forget();
     }
 
     public static void AddEvolveBook(int count)

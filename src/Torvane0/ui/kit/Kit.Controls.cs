@@ -65,12 +65,19 @@ partial class Kit
     /// <summary>Tabs of equal width, of which the first is on.</summary>
     public static ToggleGroup TabBar(params Toggle[] tabs)
     {
-        var group = Surface("Field", Row([.. tabs]).Gap(0).Padded(5)).Named("Tabs").AddComponent<ToggleGroup>();
+        var group = TabButtons([.. tabs]).AddComponent<ToggleGroup>();
         foreach (var tab in tabs)
             tab.Group = group;
         tabs.FirstOrDefault()?.SetIsOnWithoutNotify(true);
         return group;
     }
+
+    /// <summary>A tab that its screen switches itself, by showing its child "Line". Put several in a <see cref="TabButtons"/>.</summary>
+    public static Button TabButton(string icon, string text) => Tappable(
+        Row(Sliced($"UI/Button/{Tone.Amber}").Named("Line").Filling(), Icon(icon, 40), Outlined(text))
+            .Gap(4).Padded(8, 0).Tall(Theme.TouchSize).Growing().Named("Tab"));
+
+    public static Node TabButtons(params ReadOnlySpan<Node?> tabs) => Surface("Field", Row(tabs).Gap(0).Padded(5)).Named("Tabs");
 
     /// <summary>Makes any piece a toggle. <paramref name="draw"/> gets a share that eases between 0 for off and 1 for on.</summary>
     public static Toggle ToggleOf(Node piece, Action<float> draw)

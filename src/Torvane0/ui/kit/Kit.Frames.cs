@@ -2,6 +2,8 @@ namespace Torvane0.UI;
 
 partial class Kit
 {
+    private const float StallHeight = 176;
+
     /// <summary>A whole popup: blocker, panel, ribbon and motion. Two buttons sit side by side, more of them one under another.</summary>
     public static Node Dialog(
         Label? title = null,
@@ -31,5 +33,13 @@ partial class Kit
             .Named("Wrapper")
             .Padded(Theme.Margin, Theme.Gap)
             .Filling(back is null ? new Insets(0, Theme.HeaderHeight, 0, Theme.FooterHeight) : new Insets(0, Theme.Gap))
+            .With(new Animator(Motion.FadeIn)));
+
+    /// <summary>A whole screen under a picture of its stall, on which the <paramref name="props"/> place themselves.</summary>
+    public static Node StallFrame(string picture, Node body, params Node?[] props) => FullScreen(
+        Backdrop(),
+        Sliced(picture).Named("Stall").Across(Anchor.Top, StallHeight, -Theme.HeaderHeight).Holding(props),
+        body.Named("Wrapper").Gap(8).Padded(Theme.Margin, 8)
+            .Filling(new Insets(0, Theme.HeaderHeight + StallHeight, 0, Theme.FooterHeight))
             .With(new Animator(Motion.FadeIn)));
 }

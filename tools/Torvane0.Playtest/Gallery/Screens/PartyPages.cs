@@ -36,15 +36,7 @@ internal static class PartyPages
     [Gallery("party/modes")]
     public static void Modes(ScriptRun run) => Open<PopupGatiBattleModeSelect>().Init();
 
-    [Gallery("party/tab")]
-    public static void Tab(ScriptRun run)
-    {
-        var view = Node.Create<GatiBattlePartySelectView>();
-        UiPages.Show(Backdrop(), view.At(Anchor.Center));
-        view.RefreshUI();
-    }
-
-    private static T Open<T>() where T : BasePopup
+    public static void GiveCollection()
     {
         foreach (var (skinId, copies) in new[] { (1, 30), (2, 1), (3, 1), (4, 12), (5, 12), (13, 1), (19, 1), (25, 1), (37, 1) })
         {
@@ -54,6 +46,11 @@ internal static class PartyPages
 
         SkinService.SetChanged(1, true);
         GatiService.ReleaseGatiBlue();
+    }
+
+    private static T Open<T>() where T : BasePopup
+    {
+        GiveCollection();
         return BasePopup.Open<T>()!;
     }
 }

@@ -53,7 +53,7 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
     }
 
     protected override Node Layout() => Column(
-        _filterUI = hasControls ? Node.Create<SkinListFilterUI>() : null,
+        _filterUI = hasControls ? Node.Create(new SkinListFilterUI()) : null,
         _scroller = ScrollList(spacing: 0),
         hasControls ? Row(Jump("Up", ScrollToTop), Spring(), Jump("Down", ScrollToBottom)).Tall(76) : null).Gap(4);
 

@@ -37,7 +37,7 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
         var cost = run.Cost(wallet, stage.Mode);
         if (wallet.Ticket < cost)
         {
-            if (!await RunVideoOffer.TryShowAsync(run.stage_not_enough_token_video_id, token))
+            if (!await ShortageVideoOffer.TryShowAsync(run.stage_not_enough_token_video_id, token))
                 PopupTowerHowTo.Show(PopupTowerHowToType.Run);
             return;
         }

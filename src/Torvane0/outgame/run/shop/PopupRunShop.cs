@@ -34,31 +34,15 @@ public sealed class PopupRunShop : BasePopup, IPopupRun
 
     private void Purchase(RunShopDetailData data)
     {
-        var (item, isPaid) = (data.RunShopDetail, false);
-        var type = RewardService.ConvertToRewardType(item.item_type);
+        var item = data.RunShopDetail;
         CommonLoading.I.HideAsync().Forget();
-
-        // A skin is saved some popups before it is reported, so its price is taken now, to be saved with it.
-        if (type == RewardType.Skin)
-            Pay();
-        RewardApplyService.ApplyAndShowResultIfEnableWithEggAnimator(type, [item.item_value], OnApplied, EggAnimator.Get(item.item_type))
-            .Forget();
+        RewardApplyService.Sell(RewardService.ConvertToRewardType(item.item_type), item.item_value, Pay, onSold: Refresh);
 
         // The reward may ask a question first, and a no must leave the button usable.
         _scroller.RefreshActiveCellViews();
 
-        void OnApplied()
-        {
-            Pay();
-            RewardService.SaveData();
-            Refresh();
-        }
-
         void Pay()
         {
-            if (isPaid)
-                return;
-            isPaid = true;
             PlayerDatas.GetOrAdd<PlayerRunShopDetailEntity>(data.Run.id, item.id).GotCount++;
             var wallet = PlayerDatas.GetOrAdd<PlayerRunEntity>(data.Run.id);
             wallet.Coin = Math.Max(wallet.Coin - item.cost, 0);

@@ -57,7 +57,7 @@ public sealed partial class RunShopCell : ListCell
 
     private async Task ShowPopupShortAsync()
     {
-        if (await RunVideoOffer.TryShowAsync(Data.Run.shop_not_enough_token_video_id))
+        if (await ShortageVideoOffer.TryShowAsync(Data.Run.shop_not_enough_token_video_id))
             OnCoinsGained?.Invoke();
         else
             await PopupCommon.ShowAsync(RewardSentenceUtil.Title(RewardType.RunCoin) + "が足りません", "必要数を手に入れて再チャレンジしよう！", "OK");

@@ -1,7 +1,7 @@
-namespace Torvane0.Run.Outgame;
+namespace Torvane0.Outgame.Popup;
 
-/// <summary>The video for a player who is short of tickets or coins.</summary>
-public static class RunVideoOffer
+/// <summary>The video for a player who is short of a currency.</summary>
+public static class ShortageVideoOffer
 {
     /// <summary>False, with nothing shown, when today's videos are used up.</summary>
     public static async Task<bool> TryShowAsync(int videoId, CancellationToken cancellationToken = default)

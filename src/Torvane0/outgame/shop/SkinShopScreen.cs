@@ -1,0 +1,96 @@
+namespace Torvane0.Outgame.SkinShop;
+
+/// <summary>The shop as its items see it.</summary>
+public interface ISkinShopContentDelegate
+{
+    /// <summary>Grants a reward against its price; a type of 0 ends a step that won nothing yet.</summary>
+    void OnComplete(int rewardType, int rewardValue, Action pay);
+
+    void OnPreExecute();
+}
+
+/// <summary>The shop: skins and eggs on one tab, and what gems buy on the other.</summary>
+[Prefab(PrefabsType.SkinShop)]
+public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContentDelegate
+{
+    private SkinShopMode? _mode;
+
+    private static bool IsAttackMode => AttackFlagService.I.Data.Value.IsNow;
+
+    public void OnPreExecute()
+    {
+        if (!ApplicationExtension.IsEditor)
+            CommonLoading.I.ShowAsync().Forget();
+    }
+
+    public void OnComplete(int rewardType, int rewardValue, Action pay)
+    {
+        CommonLoading.I.HideAsync().Forget();
+        if (rewardType > 0)
+            RewardApplyService.Sell((RewardType)rewardType, rewardValue, pay, onSold: RefreshList);
+        RefreshList();
+    }
+
+    protected override void OnCreate()
+    {
+        _btnLaw.OnClick.RefreshListenerWithSE(() => Device.OpenUrl(MasterDatas.GetWord("url_commercial_code")));
+        _btnTabSkinShop.OnClick.RefreshListenerWithSE(() => Open(SkinShopMode.SkinShop));
+        _btnTabGemShop.OnClick.RefreshListenerWithSE(() => Open(SkinShopMode.GemShop));
+        _btnTabSkinShop.Node.Parent!.Active = !IsAttackMode;
+        _iconAttack.SetActive(IsAttackMode);
+        _onTimerFrameEvent = FollowShopTerm;
+        MasterDatas.OnMasterInited(this, () =>
+        {
+            SkinShopService.StartShopType = IsAttackMode ? SkinShopType.Attack : SkinShopType.Normal;
+            Open(SkinShopService.StartShopMode);
+            SkinShopService.StartShopMode = SkinShopMode.SkinShop;
+        });
+    }
+
+    private void Open(SkinShopMode mode)
+    {
+        if (_mode == mode)
+            return;
+
+        _mode = mode;
+        RefreshList();
+        _scroller.JumpTo(ScrollerExtension.ScrollPositionToTop);
+    }
+
+    private void FollowShopTerm()
+    {
+        var (player, shop) = (PlayerDatas.PlayerEntity, MasterDatas.GetActiveSkinShop(SkinShopService.StartShopType));
+        if (_mode is null || player.CurSkinShopId == shop.id)
+            return;
+
+        (player.CurSkinShopId, player.NormalEggPurchasedCount) = (shop.id, 0);
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        RefreshList();
+    }
+
+    private void BuyEgg(EggType type)
+    {
+        if (type == EggType.Normal)
+        {
+            type.Pay();
+            PetService.ApplyShopEggAndSave(type);
+            GAM.I?.PlaySeAsync("se_get_item").Forget();
+            RefreshList();
+            return;
+        }
+
+        // Paid only as it hatches, so that the fragments are saved with the pet.
+        EggAnimator.Get((int)(type.IsGolden() ? RewardType.GoldenEgg : RewardType.RainbowEgg))!.Show(() =>
+        {
+            type.Pay();
+            type.ShowGetPetPop(onClose: RefreshList);
+        });
+    }
+
+    private void BuyWithGems(GemShopEntity item) => OnComplete((int)item.ItemType, item.ItemValue, pay: () =>
+    {
+        PlayerDatas.GetOrAdd<PlayerGemShopEntity>(item.id).GotCount++;
+        PlayerDatas.PlayerEntity.Gem = Math.Max(PlayerDatas.PlayerEntity.Gem - item.Cost, 0);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.PurchaseInGemShop, 1);
+    });
+}

@@ -1,0 +1,41 @@
+namespace Torvane0.Outgame;
+
+partial class SkinListScreen
+{
+    private Button _btnReturn = null!;
+    private Button _btnHowTo = null!;
+    private Label _textEvolveBookCount = null!;
+    private TabGroup _tabButtonHuman;
+    private TabGroup _tabButtonGatiBattle;
+    private TabGroup _tabButtonBlue;
+    private HumanSkinListView _humanSkinListView = null!;
+    private BlueSkinListView _blueSkinListView = null!;
+    private GatiBattlePartySelectView _gatiBattlePartySelectView = null!;
+    private SkinPicture _wornSkin = null!;
+    private int _wornSkinId;
+
+    private (TabType Type, TabGroup Tab)[] Tabs =>
+        [(TabType.Human, _tabButtonHuman), (TabType.GatiBattle, _tabButtonGatiBattle), (TabType.Blue, _tabButtonBlue)];
+
+    protected override Node Layout()
+    {
+        _tabButtonHuman = new(TabButton("Icons/Menu/Human", "スキン"), _humanSkinListView = Node.Create(new HumanSkinListView()));
+        _tabButtonBlue = new(TabButton("Icons/Menu/Monster", "図鑑"), _blueSkinListView = Node.Create(new BlueSkinListView()));
+        _tabButtonGatiBattle = new(
+            TabButton("Icons/Mode/Gati", "ガチバトル"), Column(_gatiBattlePartySelectView = Node.Create<GatiBattlePartySelectView>()).Growing());
+        return StallFrame(
+            "Outgame/Stalls/Wardrobe",
+            Column([TabButtons([.. Tabs.Select(entry => entry.Tab.Button.Node)]), .. Tabs.Select(entry => entry.Tab.Content.Hidden())]),
+            _wornSkin = Node.Create<SkinPicture>().Sized(140).At(Anchor.BottomLeft, 82, 14),
+            GoldText("コレクション", Theme.TextTitle).At(Anchor.TopLeft, 296, -30),
+            _btnReturn = IconButton("Textures/Outgame/Footer/footer_menu_icon_home", size: Theme.TouchSize)
+                .Named("Return").At(Anchor.TopRight, -Theme.Margin, -22),
+            _btnHowTo = SmallButton("スキンチェンジとは？", Tone.Teal).Wide(216).At(Anchor.BottomRight, -Theme.Margin, 12),
+            CurrencyPill(Icon("Icons/Reward/EvolveBook", 44), _textEvolveBookCount = Outlined(), 104).At(Anchor.BottomLeft, 288, 24));
+    }
+
+    private readonly record struct TabGroup(Button Button, Node Content)
+    {
+        public Node Line => Button.Node.Find("Line")!;
+    }
+}
