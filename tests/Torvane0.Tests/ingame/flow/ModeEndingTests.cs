@@ -91,7 +91,7 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
-    public void TheEscapeResultPaysTheLastLevelOnceAndStopsAtTheTop()
+    public void TheEscapeResultShowsTheLastLevelOnceAndStopsAtTheTop()
     {
         var top = MasterDatas.List<LevelUpEntity>()[^1];
         var isCompleted = false;

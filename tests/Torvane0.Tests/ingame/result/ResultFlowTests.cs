@@ -20,7 +20,7 @@ public class ResultFlowTests : MatchTest
         Driver.ShowResultLose();
 
         var first = IngameResultService.GetCopiedResult(1);
-        Assert.Equal((coins + first.Coin, first.Exp, 1), (Player.Coin, Player.Exp, Streak));
+        Assert.Equal((coins + first.Coin + MasterDatas.GetLevelUpEntity().RewardParam, first.Exp, 1), (Player.Coin, Player.Exp, Streak));
         Assert.Equal(first.Score, EventGameService.PlayerEventEntityInOneGame.Score);
 
         StartMatch();
@@ -47,7 +47,7 @@ public class ResultFlowTests : MatchTest
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void LevelRewardsAreGrantedOnceHoweverEarlyThePlayerLeaves(int popupsSeen)
+    public void ASavedLevelHasItsRewardOnceHoweverEarlyTheGameIsKilled(int popupsSeen)
     {
         MasterDatas.List<LevelUpEntity>().Clear();
         AddMaster([.. Enumerable.Range(0, 4)
@@ -58,11 +58,10 @@ public class ResultFlowTests : MatchTest
         Win();
         for (var seen = 0; seen < popupsSeen; seen++)
             Close<PopupLvUp>();
-        Panel.Node.Destroy();
-        Settle();
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
 
         Reload();
-        Assert.Equal(gems + 2 + 4, Player.Gem);
+        Assert.Equal((3, gems + 2 + 4), (MasterDatas.GetLevelUpEntity().id, Player.Gem));
     }
 
     [Fact]

@@ -49,6 +49,17 @@ internal static class HomePages
     [Gallery("home/PopupEvent")]
     public static void Banner(ScriptRun run) => BasePopup.Open<PopupEvent>()!.Init("season", () => { });
 
+    [Gallery("home/PopupIP")]
+    public static void Collaboration(ScriptRun run)
+    {
+        var campaigns = MasterDatas.List<IpEntity>();
+        var season = MasterDatas.FirstUnlocked<EventEntity>()!;
+        int[] articles = [.. MasterDatas.List<InfoNewsEntity>().Take(3).Select(news => news.id)];
+        campaigns.Add(new() { id = 1, StartDate = season.StartDate, EndDate = season.EndDate, InfoIds = articles });
+        BasePopup.Open<PopupIP>();
+        campaigns.Clear();
+    }
+
     [Gallery("home/PopupCompensation")]
     public static void Compensation(ScriptRun run) =>
         PopupCompensation.Show("お詫びの品", [(RewardType.Coin, 500), (RewardType.Gem, 30), (RewardType.Skin, 13)], () => { });

@@ -38,9 +38,14 @@ partial class CanvasController
             return;
 
         if (string.IsNullOrEmpty(winner))
+        {
             HideWatchGameUI();
-        else
-            _watch.ShowWinner(winner, ThisMatch.Mode.GetFinishText(), () => _watch.After(WinnerSeconds, HideWatchGameUI));
+            return;
+        }
+
+        // The match is over, and its notices would show through the banner.
+        popupTreasure.SetActive(false);
+        _watch.ShowWinner(winner, ThisMatch.Mode.GetFinishText(), () => _watch.After(WinnerSeconds, HideWatchGameUI));
     }
 
     public void HideWatchGameUI()

@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-/// <summary>What an escape has earned. It cannot be closed until the experience bar has paid every level gained.</summary>
+/// <summary>What an escape has earned. It cannot be closed until the experience bar has shown every level gained.</summary>
 public sealed partial class PopupDravikFiveResultWin : BasePopup
 {
     private bool _isCounting;
@@ -84,7 +84,6 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
     private async Task ShowLevelUpAsync(LevelUpEntity level)
     {
         _textLv.Text = $"Lv. {level.id}";
-        PlayerDatas.ApplyReward((int)level.RewardType, level.RewardParam);
         GAM.I?.PlaySeAsync("se_get_item").Forget();
         if (Open<PopupLvUp>() is not { } popup)
             return;

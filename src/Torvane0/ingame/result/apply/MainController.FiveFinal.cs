@@ -38,7 +38,7 @@ partial class MainController
         BasePopup.Open<PopupDravikFiveResultWin>()?.Init(
             escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(escaped));
 
-        player.Exp += Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp);
+        GainExp(Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp));
         RecordFive(
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_gem", 0), level.Gem),
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_score", 0), level.RankPt));

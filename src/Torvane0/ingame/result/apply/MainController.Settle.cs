@@ -4,10 +4,9 @@ partial class MainController
 {
     private static bool IsDecided => ThisMatch.Field is not null && IngameService.IsResultShown;
 
-    /// <summary>Pays a result into the player's data. Only the pet is saved here.</summary>
+    /// <summary>Pays a result into the player's data. Only the pet and a new level are saved here.</summary>
     public static void ApplyBattleResult(CopiedBattleResultEntity entity)
     {
-        PlayerDatas.PlayerEntity.Exp += entity.Exp;
         PlayerDatas.PlayerEntity.Coin += entity.Coin;
         PayModePoints(entity);
         if (entity.TrainsPet())
@@ -21,6 +20,7 @@ partial class MainController
         foreach (var blue in ThisMatch.Field?.Blues.Where(blue => blue.IsAlive && blue.BlueEntity is not null) ?? [])
             PlayerDatas.GetOrAdd<PlayerBlueEntity>(blue.BlueEntity!.id).IsOpen = true;
         PayGatherTokens(entity);
+        GainExp(entity.Exp);
     }
 
     /// <summary>Enough good places make the home screen ask for a review.</summary>
@@ -57,6 +57,18 @@ partial class MainController
         int[] alwaysKept =
             [(int)MasterDatas.GetParam("skin_id_from_tobrik_treasure", 0), (int)MasterDatas.GetParam("skin_id_from_tobrik2_treasure", 0)];
         return [.. ThisMatch.Me?.SkinIdFromTreasureList.Where(id => alwaysKept.Contains(id) || isAlsoKept(id)) ?? []];
+    }
+
+    /// <summary>A level's reward is saved in one commit with the experience that reached it; the level bar only tells of it.</summary>
+    private static void GainExp(int exp)
+    {
+        var player = PlayerDatas.PlayerEntity;
+        var levels = MasterDatas.List<LevelUpEntity>().FindAll(level => level.Exp > player.Exp && level.Exp <= player.Exp + exp);
+        player.Exp += exp;
+        foreach (var level in levels)
+            PlayerDatas.ApplyReward((int)level.RewardType, level.RewardParam);
+        if (levels.Count > 0)
+            RewardService.SaveData();
     }
 
     private static void PayModePoints(CopiedBattleResultEntity entity)

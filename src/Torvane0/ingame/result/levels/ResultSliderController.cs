@@ -10,7 +10,6 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
 
     private int _curExp;
     private int _newExp;
-    private int _rewardedExp;
     private int _runs;
 
     public ResultSliderMode Mode => mode;
@@ -22,7 +21,7 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
 
     public void Init(int curExp, int newExp)
     {
-        (_curExp, _newExp, _rewardedExp) = (curExp, newExp, curExp);
+        (_curExp, _newExp) = (curExp, newExp);
         InitLv();
     }
 
@@ -58,16 +57,8 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
 
             _curExp = next;
             _textLv.Text = mode.LvString(next);
-            await mode.OnLvUp(next, () => GrantRewardsUpTo(next), Lifetime);
+            await mode.OnLvUp(next, Lifetime);
         }
-    }
-
-    protected override void OnCreate() => App.Quitting += GrantOwedRewards;
-
-    protected override void OnDestroy()
-    {
-        App.Quitting -= GrantOwedRewards;
-        GrantOwedRewards();
     }
 
     protected override Node Layout() => Row(
@@ -87,21 +78,5 @@ public sealed class ResultSliderController(ResultSliderMode mode) : Component
             _textExp.Text = $"{(int)_sliderNew.Value - start}/{span}";
             await Wait.NextFrame(Lifetime);
         }
-    }
-
-    // The experience is already saved, so leaving early must not cost the rewards of the levels that it reached.
-    private void GrantOwedRewards() => GrantRewardsUpTo(_newExp);
-
-    private void GrantRewardsUpTo(int exp)
-    {
-        if (mode != ResultSliderMode.Player || exp <= _rewardedExp)
-            return;
-
-        var levels = MasterDatas.List<LevelUpEntity>().FindAll(level => level.Exp > _rewardedExp && level.Exp <= exp);
-        _rewardedExp = exp;
-        foreach (var level in levels)
-            PlayerDatas.ApplyReward((int)level.RewardType, level.RewardParam);
-        if (levels.Count > 0)
-            RewardService.SaveData();
     }
 }

@@ -5,11 +5,11 @@ partial class ResultSliderModeExtension
     private const int LastBeginnerLevel = 15;
 
     /// <summary>Announces the level that begins at a value, and ends when its popup has closed.</summary>
-    public static Task OnLvUp(this ResultSliderMode mode, int newLvExp, Action onShown, CancellationToken token)
+    public static Task OnLvUp(this ResultSliderMode mode, int newLvExp, CancellationToken token)
     {
         BasePopup? popup = mode switch
         {
-            ResultSliderMode.Player => AnnouncePlayerLevel(MasterDatas.GetLevelUpEntity(newLvExp), onShown),
+            ResultSliderMode.Player => AnnouncePlayerLevel(MasterDatas.GetLevelUpEntity(newLvExp)),
             ResultSliderMode.Pet => AnnouncePetLevel(newLvExp),
             _ => AnnounceWolfLevel(newLvExp),
         };
@@ -19,9 +19,9 @@ partial class ResultSliderModeExtension
         return popup?.WaitForCloseAsync(token) ?? Task.CompletedTask;
     }
 
-    private static PopupLvUp? AnnouncePlayerLevel(LevelUpEntity level, Action onShown)
+    private static PopupLvUp? AnnouncePlayerLevel(LevelUpEntity level)
     {
-        var popup = BasePopup.Open<PopupLvUp>(onShown);
+        var popup = BasePopup.Open<PopupLvUp>();
         popup?.Init(level);
         if (level.id <= LastBeginnerLevel)
             RestartBeginnerOffers();

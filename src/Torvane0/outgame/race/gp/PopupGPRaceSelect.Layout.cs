@@ -30,7 +30,7 @@ partial class PopupGPRaceSelect
                 Icon("Icons/Menu/Clock"),
                 Column(Caption("順位とベストタイム"), Row(_textCurrentRank = Line(" - "), _textBestTime = Line())).Gap(0).Growing(),
                 _buttonRanking = SmallButton("ランキング", Tone.Violet)),
-            TicketSearch()).Gap(8),
+            Node.Create(new TreasureSearch(TreasureSearchType.RaceGP, isNarrow: true))).Gap(8),
         buttons:
         [
             Column(
@@ -38,14 +38,6 @@ partial class PopupGPRaceSelect
                 _buttonQualify = Node.Create(new ButtonCovered(SecondButton("予選でチケットを集める").Wide(504))).Named("Qualify")).Gap(8),
         ],
         close: _NoButton = CloseButton());
-
-    // The widget is as wide as a screen's footer bar.
-    private static Node TicketSearch()
-    {
-        var search = Node.Create(new TreasureSearch(TreasureSearchType.RaceGP)).At(Anchor.Center);
-        search.Node.LocalScale = new Vector3(0.88f, 0.88f, 1);
-        return Box(504, 96, search);
-    }
 
     private static Node Amount(string icon, string name, Label amount) =>
         ListRow(Icon(icon), Column(Caption(name), amount).Gap(0).Growing()).Wide(248);

@@ -3,7 +3,8 @@ namespace Torvane0.Outgame;
 /// <summary>
 /// A few boxes that may hold a ticket: the first is free, the others open for a video, and all close again after a while.
 /// </summary>
-public sealed class TreasureSearch(TreasureSearchType type) : IntervalUpdateMonoBehaviour
+/// <param name="isNarrow">To fit a dialog rather than a screen's footer bar.</param>
+public sealed class TreasureSearch(TreasureSearchType type, bool isNarrow = false) : IntervalUpdateMonoBehaviour
 {
     private Label _textDescription = null!;
     private TreasureRewardThumb[] _thumbList = [];
@@ -29,9 +30,10 @@ public sealed class TreasureSearch(TreasureSearchType type) : IntervalUpdateMono
     {
         _thumbList =
             [.. Enumerable.Range(0, PlayerTreasureSearchEntityExt.MaxBoxes).Select(_ => Node.Create(new TreasureRewardThumb(type)))];
+        _textDescription = Paragraph(size: Theme.TextSmall).Tall(isNarrow ? 80 : 60);
         return Row(
-            Column(GoldText("宝さがし", Theme.TextBody), _textDescription = Paragraph(size: Theme.TextSmall).Tall(60)).Gap(0).Wide(240),
-            Row([.. _thumbList.Select(thumb => thumb.Node)]).Gap(8).Snug()).Gap(Theme.Margin).Snug();
+            Column(GoldText("宝さがし", Theme.TextBody), _textDescription).Gap(0).Wide(isNarrow ? 208 : 240),
+            Row([.. _thumbList.Select(thumb => thumb.Node)]).Gap(isNarrow ? 0 : 8).Snug()).Gap(isNarrow ? 8 : Theme.Margin).Snug();
     }
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;
