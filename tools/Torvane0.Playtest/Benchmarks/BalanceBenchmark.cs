@@ -62,7 +62,8 @@ internal sealed class BalanceBenchmark
         _pile = Math.Max(_pile, Field.Survivors.CountBy(human => human.CurGrid.Position).Select(cell => cell.Value).DefaultIfEmpty().Max());
         foreach (var npc in Field.Survivors.Where(human => human.IsNPC))
         {
-            if (!_stays.TryGetValue(npc, out var stay) || stay.Cell != npc.CurGrid.Position)
+            // Confusion turns every step round, which holds a walker in the first corner until it wears off.
+            if (!_stays.TryGetValue(npc, out var stay) || stay.Cell != npc.CurGrid.Position || npc.IsReverseMove)
                 _stays[npc] = (npc.CurGrid.Position, Time.Now);
             else if (Time.Now - stay.Since > FrozenSeconds)
                 _frozen.Add(npc);
