@@ -21,7 +21,7 @@ public sealed class GatiBattlePartySelectView : Component
     protected override Node Layout() => Card(
         _party = Node.Create<GatiBattlePartyPanel>(),
         Row(_autoSelectButton = SecondButton("おまかせ"), _partySelectButton = PrimaryButton("パーティ選択")),
-        _lockPanelParent = Cover(Icon("Lock"), _lockPanelText = Heading()).Hidden()).Gap(Theme.Gap).Wide(560);
+        _lockPanelParent = Cover(Pill(Icon("Lock"), _lockPanelText = Heading()).Tall(80)).Hidden()).Gap(Theme.Gap).Wide(560);
 
     protected override void OnCreate()
     {

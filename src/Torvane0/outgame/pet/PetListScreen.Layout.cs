@@ -5,6 +5,7 @@ partial class PetListScreen
     private Components _componentHumans;
     private RecyclingList _scroller = null!;
     private Node _empty = null!;
+    private Node _hint = null!;
     private Label _textEmpty = null!;
     private Label _textCount = null!;
     private Label _textCompanion = null!;
@@ -17,7 +18,10 @@ partial class PetListScreen
             "Outgame/Stalls/Garden",
             Column(
                 TabBar(tabs.ToggleAll, tabs.ToggleOne, tabs.ToggleTwo, tabs.ToggleThree, tabs.ToggleFavorite),
-                Well(_scroller = ScrollList(spacing: 0), _empty = Nest().At(Anchor.Center).Hidden()).Padded(12, 4).Growing(),
+                Well(
+                    _scroller = ScrollList(spacing: 0),
+                    _empty = Nest().At(Anchor.Center).Hidden(),
+                    _hint = ListHint("Textures/Egg/Normal", "たまごをかえして なかまをふやそう！")).Padded(12, 4).Growing(),
                 Row(Icon("Icons/Menu/Pet"), _textCount = Outlined(), Spring(), Node.Create(new ScrollButtons(_scroller, isRow: true))).Gap(8)),
             _companion = Node.Create<ImageRefresher>().Sized(112).At(Anchor.BottomLeft, 168, 14).With(new Animator(Motion.Bob)),
             GoldText("ペット").At(Anchor.TopLeft, 384, -28),

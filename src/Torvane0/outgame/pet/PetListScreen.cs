@@ -20,6 +20,7 @@ public sealed partial class PetListScreen : OutgameBaseScreen, IListSource
         _scroller.ReloadData();
         _scroller.JumpTo(scrollPosition);
         _empty.Active = Datas.Length == 0;
+        _hint.Active = Datas.Length == 1 && OnValidate is null;
         _textEmpty.Text = pets.Count == 0 ? "まだペットがいません\nたまごはショップや宝箱で手に入ります" : "あてはまるペットはいません";
         _textCount.Text = $"なかま {pets.Count}/{PetService.GetActivePets().Count}";
         RefreshCompanion();

@@ -7,6 +7,8 @@ public abstract class SkinShopBaseContent : ListCell
 
     protected const float PictureSize = 120;
 
+    private static readonly Color DateColor = Color.Lerp(Theme.Rose, Theme.Panel, 0.4f);
+
     private Label _textRedNoti = null!;
 
     public static string GenerateRedNotiText(string? endDate) =>
@@ -33,7 +35,7 @@ public abstract class SkinShopBaseContent : ListCell
 
     protected Node Offer(Node picture, Node body, Node? veil = null) => Column(
         ListRow(picture, body.Growing(), veil).Gap(12).Padded(new Insets(18, 20, 18, 14)).Growing(),
-        Chip(_textRedNoti = Outlined(size: Theme.TextSmall), Theme.Rose).At(Anchor.TopRight, -16)).Padded(new Insets(0, 14, 0, 0));
+        Chip(_textRedNoti = Outlined(size: Theme.TextSmall), DateColor).At(Anchor.TopRight, -16)).Padded(new Insets(0, 14, 0, 0));
 
     protected void RefreshEndDate(string? endDate)
     {

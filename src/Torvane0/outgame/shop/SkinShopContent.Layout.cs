@@ -3,7 +3,7 @@ namespace Torvane0.Outgame.SkinShop;
 partial class SkinShopContent
 {
     /// <summary>The height of a card that has the videos' gauge and button under its text.</summary>
-    public const float VideoHeight = 320;
+    public const float VideoHeight = 304;
 
     private Label _textName = null!, _textWord = null!, _textProgress = null!, _textCoinPrice = null!, _textPurchaseLimit = null!;
     private Button _btnCoin = null!, _btnSkinExchangeTicket = null!;

@@ -18,6 +18,7 @@ partial class SkinShopScreen : IListSource
         _btnTabSkinShop.Node.Find("Line")!.Active = _mode == SkinShopMode.SkinShop;
         _btnTabGemShop.Node.Find("Line")!.Active = _mode == SkinShopMode.GemShop;
         _iconNewSkinShop.SetActive(SkinShopService.HasBadgeSkinShopTab());
+        _textCoins.Text = $"{PlayerDatas.PlayerEntity.Coin}";
         _textGreeting.Text = _mode == SkinShopMode.GemShop ? "とっておきの品だよ！" : "毎週月曜に入荷するよ！";
     }
 

@@ -38,6 +38,9 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
         _btnTabGemShop.OnClick.RefreshListenerWithSE(() => Open(SkinShopMode.GemShop));
         _btnTabSkinShop.Node.Parent!.Active = !IsAttackMode;
         _iconAttack.SetActive(IsAttackMode);
+
+        // The attack mode's header counts only its own currencies.
+        _coins.Active = IsAttackMode;
         _onTimerFrameEvent = FollowShopTerm;
         MasterDatas.OnMasterInited(this, () =>
         {
@@ -76,6 +79,8 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
             PetService.ApplyShopEggAndSave(type);
             GAM.I?.PlaySeAsync("se_get_item").Forget();
             RefreshList();
+            _textGreeting.Text = "ホームであたためてね！";
+            HoldTapsAsync().Forget();
             return;
         }
 
@@ -85,6 +90,15 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
             type.Pay();
             type.ShowGetPetPop(onClose: RefreshList);
         });
+    }
+
+    // The egg may have left the head of the list, and a double tap must not buy what took its place.
+    private async Task HoldTapsAsync()
+    {
+        var blocker = Blocker(Color.Clear);
+        Node.Add(blocker);
+        await Wait.Seconds(0.5f, Lifetime);
+        blocker.Node.Destroy();
     }
 
     private void BuyWithGems(GemShopEntity item) => OnComplete((int)item.ItemType, item.ItemValue, pay: () =>

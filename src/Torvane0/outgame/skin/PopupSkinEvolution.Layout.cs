@@ -31,7 +31,7 @@ partial class PopupSkinEvolution
             Row(
                 _before = Node.Create<SkinPicture>().Sized(176),
                 Icon("Right").Tinted(Theme.Amber),
-                Showcase(_after = Node.Create<SkinPicture>().Sized(176), 232)).Gap(8),
+                Layers(Glow(Theme.Amber, 280), _after = Node.Create<SkinPicture>().Sized(176), Sparkles(208)).Snug()).Gap(8),
             Paragraph("進化の書を使って進化させますか？"),
             Well(Books("必要な数", _textNeedEvolveBook = GoldText(size: Theme.TextLarge)), Divider(),
                 Books("持っている数", _textOwnEvolveBook = Outlined(size: Theme.TextLarge)))),

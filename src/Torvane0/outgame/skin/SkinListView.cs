@@ -10,6 +10,7 @@ public abstract class SkinListView(float? height) : Component, IListSource
     private readonly Subject<int> _needRefreshAsObservable = new();
     private SkinListFilterUI _filterUI = null!;
     private RecyclingList _scroller = null!;
+    private Node? _hint;
     private Label _textEmpty = null!;
     private List<SkinListDataSource> _dataSources = [];
     private bool _forceHideParticle;
@@ -29,6 +30,7 @@ public abstract class SkinListView(float? height) : Component, IListSource
         ReloadDataSource();
         _scroller.ReloadData();
         _textEmpty.SetActive(_dataSources.Count == 0);
+        _hint?.Active = _dataSources.Count == 1 && _filterUI.FilterFunc is null;
     }
 
     /// <summary>Redraws the rows in sight, which keep their skins and their place.</summary>
@@ -74,7 +76,7 @@ public abstract class SkinListView(float? height) : Component, IListSource
         var search = TextField("なまえでさがす", limit: 20).Named("Search").Tall(Theme.TouchSize).Growing();
         return Column(
             _filterUI = Node.Create(new SkinListFilterUI(search)),
-            Well(_scroller).Padded(12, 4).Growing(),
+            Well(_scroller, _hint = ListHint("Icons/Reward/SkinRandom", "ガチャやショップでスキンを集めよう！")).Padded(12, 4).Growing(),
             Row(Icon("Icons/Menu/Search"), search, Node.Create(new ScrollButtons(_scroller, isRow: true))).Gap(8)).Gap(8).Growing();
     }
 

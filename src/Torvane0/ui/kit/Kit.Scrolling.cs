@@ -14,6 +14,10 @@ partial class Kit
     public static RecyclingList ScrollList(float spacing = 8) =>
         Scrolling(new RecyclingList { Spacing = spacing, Padding = new Insets(0, 8) }, new Node());
 
+    /// <summary>Fills the room under a collection that has only begun. It starts hidden.</summary>
+    public static Node ListHint(string picture, string text) =>
+        Column(Icon(picture, 112), Line(text).Tinted(Theme.Muted)).Snug().At(Anchor.Center, 0, -104).Hidden();
+
     /// <summary>Gives a scroll view a height of its own in place of the room that is left.</summary>
     public static T Fixed<T>(this T view, float height) where T : ScrollView => view.Tall(height).Growing(0);
 

@@ -1,0 +1,93 @@
+namespace Torvane0.Tests;
+
+public sealed class ShopTests : UiGameTest
+{
+    [Theory]
+    [InlineData(500, 10, 0, "GoldFragment Normal 1 2")]
+    [InlineData(499, 10, 0, "GoldFragment 1 2 Normal")]
+    [InlineData(500, 9, 5, "1 2 GoldFragment Normal")]
+    public void EggsLeadTheListOnlyWhileTheyCanBeHadAndSoldOutItemsSink(int coins, int fragments, int eggsBought, string order)
+    {
+        SetParam("shop_egg_aozeni_cost", 500);
+        SetParam("shop_egg_fragment_cost", 10);
+        AddMaster(new SkinShopEntity { id = 7 });
+        AddMaster(
+            new SkinShopDetailEntity { id = 1, GroupId = 7, _SortOrder = 10, PurchaseLimit = 1 },
+            new SkinShopDetailEntity { id = 2, GroupId = 7, _SortOrder = 20, PurchaseLimit = 1 },
+            new SkinShopDetailEntity { id = 3, GroupId = 8, _SortOrder = 30, PurchaseLimit = 1 });
+        PlayerDatas.AddIfEnable(new PlayerSkinShopDetailEntity { ShopDetailId = 2, PurchaseCount = 1 });
+        (Player.Coin, Player.EggFragment, Player.NormalEggPurchasedCount) = (coins, fragments, eggsBought);
+
+        var entries = SkinShopDetailData.List(SkinShopType.Normal).Select(entry => entry.Entity?.id.ToString() ?? $"{entry.EggType}");
+
+        Assert.Equal(order, string.Join(' ', entries));
+    }
+
+    [Fact]
+    public void ATicketBuysOneSkinAndIsSavedWithIt()
+    {
+        OpenShop(SkinShopContent.kSkinExchangeTicket, RewardType.Skin, 5, () =>
+        {
+            AddMaster(new GatherEntity { id = 3 });
+            PlayerDatas.GetOrAdd<PlayerGatherEntity>(3).ExchangeTicketGotAt = 1;
+        });
+
+        Tap("交換");
+        Settle();
+        Tap("OK");
+        Settle();
+        Tap("交換");
+        Settle();
+        Reload();
+
+        Assert.Equal(1, SkinService.OwnedCount(5));
+        Assert.Equal(0, PlayerDatas.List<PlayerGatherEntity>().Get(3).ExchangeTicketGotAt);
+        Assert.Equal(1, PlayerDatas.List<PlayerSkinShopDetailEntity>().Get(1).PurchaseCount);
+    }
+
+    [Fact]
+    public void ARewardThatIsTurnedDownCostsNothing()
+    {
+        OpenShop(SkinShopContent.kCoin, RewardType.Ball, 9999, () => Player.Coin = 100);
+
+        Tap("77");
+        Settle();
+        Tap(Scene.Find<PopupCommon>()!.NoButton);
+        Settle();
+
+        Assert.Equal(100, Player.Coin);
+        Assert.Contains("購入可能回数:あと 2 回", Texts);
+    }
+
+    [Fact]
+    public void ANewShopRestocksTheEggs()
+    {
+        OpenShop(SkinShopContent.kCoin, RewardType.Skin, 5, () => (Player.CurSkinShopId, Player.NormalEggPurchasedCount) = (6, 5));
+        Settle();
+        Reload();
+
+        Assert.Equal((7, 0), (Player.CurSkinShopId, Player.NormalEggPurchasedCount));
+    }
+
+    private static void OpenShop(string way, RewardType type, int value, Action arrange)
+    {
+        UseShippedMasters();
+        MasterDatas.List<SkinShopEntity>().Clear();
+        MasterDatas.List<SkinShopDetailEntity>().Clear();
+        MasterDatas.List<GatherEntity>().Clear();
+        AddMaster(new SkinShopEntity { id = 7 });
+        AddMaster(new SkinShopDetailEntity
+        {
+            id = 1,
+            GroupId = 7,
+            RewardTypeInt = (int)type,
+            RewardValue = value,
+            CostTypeRaw = way,
+            Cost = 77,
+            PurchaseLimit = 2,
+        });
+        arrange();
+        Canvas.Create("Shop", children: Node.Create<SkinShopScreen>());
+        Settle();
+    }
+}
