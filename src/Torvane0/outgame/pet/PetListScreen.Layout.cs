@@ -22,7 +22,8 @@ partial class PetListScreen
                     _scroller = ScrollList(spacing: 0),
                     _empty = Nest().At(Anchor.Center).Hidden(),
                     _hint = ListHint("Textures/Egg/Normal", "たまごをかえして なかまをふやそう！")).Padded(12, 4).Growing(),
-                Row(Icon("Icons/Menu/Pet"), _textCount = Outlined(), Spring(), Node.Create(new ScrollButtons(_scroller, isRow: true))).Gap(8)),
+                Row(Icon("Icons/Menu/Pet"), _textCount = Outlined(), Spring(), Node.Create(new ScrollButtons(_scroller, isRow: true)))
+                    .Gap(8)),
             _companion = Node.Create<ImageRefresher>().Sized(112).At(Anchor.BottomLeft, 168, 14).With(new Animator(Motion.Bob)),
             GoldText("ペット").At(Anchor.TopLeft, 384, -28),
             Pill(_textCompanion = Line()).Wide(288).At(Anchor.BottomLeft, 312, 24));
@@ -32,5 +33,6 @@ partial class PetListScreen
         Showcase(Picture("Textures/Egg/Normal", 160, 160).With(new Animator(Motion.Bob))),
         _textEmpty = Paragraph().Tinted(Theme.Muted)).Wide(520);
 
-    private readonly record struct Components(Toggle ToggleAll, Toggle ToggleOne, Toggle ToggleTwo, Toggle ToggleThree, Toggle ToggleFavorite);
+    private readonly record struct Components(
+        Toggle ToggleAll, Toggle ToggleOne, Toggle ToggleTwo, Toggle ToggleThree, Toggle ToggleFavorite);
 }

@@ -6,5 +6,6 @@ public readonly record struct PetTrioData(PetInfoEntity[] Datas);
 /// <summary>Cuts pets into rows.</summary>
 public static class PetTrioDataExtension
 {
-    public static PetTrioData[] ToPetTrioDatas(this IEnumerable<PetInfoEntity> pets) => [.. pets.Chunk(3).Select(row => new PetTrioData(row))];
+    public static PetTrioData[] ToPetTrioDatas(this IEnumerable<PetInfoEntity> pets) =>
+        [.. pets.Chunk(3).Select(row => new PetTrioData(row))];
 }

@@ -78,7 +78,8 @@ partial class SkinShopContent
         _btnSkinExchangeTicket.SetActive(isWay);
         _btnSkinExchangeTicket.Interactable = canCollect && TicketHolder is not null;
         _badgeSkinExchangeTicket.SetActive(TicketHolder is not null);
-        if (isWay && MasterDatas.List<GatherEntity>().Find(row => row.skin_exchange_ticket_id > 0 && MasterDatas.IsUnlock(row)) is { } gather)
-            _rewardThumbSkinExchange.InitWithMode(RewardType.SkinExchangeTicket, gather.skin_exchange_ticket_id, RewardThumbMode.ShowDetail);
+        var gather = MasterDatas.List<GatherEntity>().Find(row => row.skin_exchange_ticket_id > 0 && MasterDatas.IsUnlock(row));
+        if (isWay && gather is { skin_exchange_ticket_id: var ticketId })
+            _rewardThumbSkinExchange.InitWithMode(RewardType.SkinExchangeTicket, ticketId, RewardThumbMode.ShowDetail);
     }
 }

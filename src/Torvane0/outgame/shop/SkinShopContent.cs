@@ -36,8 +36,9 @@ public sealed partial class SkinShopContent : SkinShopBaseContent, IShopVideoBut
 
         void CountVideo()
         {
+            var dayStartHour = (int)MasterDatas.GetParam("login_bonus_receive_hour", 0);
             if (++mine.Progress < detail.Cost)
-                mine.NextEnableProgressAt = (int)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
+                mine.NextEnableProgressAt = (int)MWUtil.Time.GetNextSwitchTimeDaily(dayStartHour);
             PlayerDatas.SaveAsync<PlayerSkinShopDetailEntity>().Forget();
             OnGet(0, 0);
         }

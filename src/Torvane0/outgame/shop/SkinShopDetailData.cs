@@ -13,9 +13,11 @@ public sealed class SkinShopDetailData
     public SkinShopDetailEntity? Entity { get; }
 
     /// <summary>Highest first: the eggs that the player can have lead the list, and the others end it.</summary>
-    public int SortOrder => Entity?.GetSortOrder() ?? (EggType.IsAffordable() && IsEggInStock ? EggSortOrder + (int)EggType : -EggSortOrder);
+    public int SortOrder =>
+        Entity?.GetSortOrder() ?? (EggType.IsAffordable() && IsEggInStock ? EggSortOrder + (int)EggType : -EggSortOrder);
 
-    private bool IsEggInStock => EggType.GetPurchaseLimit() < 1 || PetService.GetPlayerEggPurchasedCount(EggType) < EggType.GetPurchaseLimit();
+    private bool IsEggInStock =>
+        EggType.GetPurchaseLimit() < 1 || PetService.GetPlayerEggPurchasedCount(EggType) < EggType.GetPurchaseLimit();
 
     /// <summary>What the shop of a type sells now, in order.</summary>
     public static List<SkinShopDetailData> List(SkinShopType type)

@@ -48,7 +48,8 @@ partial class PopupMaskList
     }
 
     private static Node Switch(string icon, string text, Image checkMark) => ListRow(
-        Icon(icon, 44), Outlined(text).Growing(), Sliced("UI/Kit/Field").Sized(40).Holding(checkMark)).Gap(4).Padded(12, 0).Wide(SwitchWidth);
+        Icon(icon, 44), Outlined(text).Growing(), Sliced("UI/Kit/Field").Sized(40).Holding(checkMark))
+        .Gap(4).Padded(12, 0).Wide(SwitchWidth);
 
     private static Toggle LookToggle(string icon, string text)
     {

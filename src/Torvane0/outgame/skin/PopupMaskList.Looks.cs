@@ -69,7 +69,8 @@ partial class PopupMaskList
             OfferEvolution();
         else
             Alert(
-                MasterDatas.GetWord("title_skin_evolve_popup_no_evolve_book"), MasterDatas.GetWord("desc_skin_evolve_popup_no_evolve_book"));
+                MasterDatas.GetWord("title_skin_evolve_popup_no_evolve_book"),
+                MasterDatas.GetWord("desc_skin_evolve_popup_no_evolve_book"));
     }
 
     private void ToggleEvolve()

@@ -13,7 +13,8 @@ public sealed class SkinListFilterUI(InputField? inputField = null) : Component
 
     protected override Node Layout()
     {
-        var tabs = _toggleGroup = new(Narrow("全て"), Narrow("★1"), Narrow("★2"), Narrow("★3"), Narrow("★4"), Narrow("進化"), Narrow("♥"), Narrow("特効"));
+        var tabs = _toggleGroup = new(
+            Narrow("全て"), Narrow("★1"), Narrow("★2"), Narrow("★3"), Narrow("★4"), Narrow("進化"), Narrow("♥"), Narrow("特効"));
         return TabBar(
             tabs.ToggleAll, tabs.ToggleOne, tabs.ToggleTwo, tabs.ToggleThree, tabs.ToggleFour, tabs.ToggleEvolve, tabs.ToggleFavorite,
             tabs.ToggleColab.Hidden());
