@@ -66,6 +66,8 @@ global using AttackProgressView;
 global using Torvane0.Jump;
 global using Torvane0.Lottery;
 global using Torvane0.Outgame;
+global using Torvane0.Outgame.BattlePass;
+global using Torvane0.Outgame.Challenge;
 global using Torvane0.Outgame.GatiBattle;
 global using Torvane0.Outgame.Popup;
 global using Torvane0.Outgame.SkinShop;

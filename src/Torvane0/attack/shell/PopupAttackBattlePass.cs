@@ -5,10 +5,12 @@ public sealed class PopupAttackBattlePass : BasePopup, IPopupAttack
 {
     private Button _button = null!;
 
-    // TODO(pass): the pass's view as the body
     protected override Node Layout() => Dialog(
         title: _Title = Heading("進撃パス"),
-        body: _button = IconButton("Help"),
+        body: Column(
+            Node.Create<BattlePassView>().Tall(680).Stretched()
+                .Holding(_button = IconButton("Help", size: Theme.TouchSize).At(Anchor.TopRight, -12, -12)),
+            Node.Create<CurrentChallengeContent>()),
         close: _NoButton = CloseButton());
 
     protected override void OnStart()

@@ -1,7 +1,7 @@
 namespace Torvane0.Common.Enum;
 
 /// <summary>Which attack-mode sheet a mission tab opens on.</summary>
-public static partial class TabTypeChallengeExtension
+public static class TabTypeChallengeExtension
 {
     public static ChallengeAttackType ToChallengeAttackType(this TabTypeChallenge type) => type switch
     {

@@ -88,9 +88,9 @@ public sealed class BingoCell : Component, IChallengeContentDelegate
 
         protected override Node Layout() => Column(
             Face = Sliced("UI/Kit/Card").Filling(),
-            _btnGet = Node.Create<Button>().Named("Button_Get").Filling(),
-            _btnTransition = Node.Create<Button>().Filling(),
-            _textTitle = Outlined(size: Theme.TextSmall).Sized(Side - 16, 50),
+            btnGet = Node.Create<Button>().Named("Button_Get").Filling(),
+            btnTransition = Node.Create<Button>().Filling(),
+            textTitle = Outlined(size: Theme.TextSmall).Sized(Side - 16, 50),
             _thumbnail = Node.Create<RewardThumbnail>().Sized(60),
             ProgressBar(),
             DebugButtons()).Gap(2).Padded(new Insets(12, 10, 12, 12));

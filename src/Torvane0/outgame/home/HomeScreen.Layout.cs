@@ -19,7 +19,10 @@ partial class HomeScreen
         Node.Create<FairgroundBackdrop>(),
         Node.Create<HomeCharaBg>().Filling(),
         Stage().At(Anchor.Center, 0, -112),
-        Column(Node.Create<HomeEventBanners>(), Node.Create(new HomeBanners(HomeBannersType.Home, 328)))
+        Column(
+                Node.Create<HomeEventBanners>(),
+                Node.Create(new HomeBanners(HomeBannersType.Home, 328)),
+                Row(Node.Create<BeginnerMissionButton>(), Node.Create<ButtonHomeQuiz>()).Gap(8).Snug())
             .Gap(8).At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
         Column(
                 Node.Create(new InfoNewsButton(88)),

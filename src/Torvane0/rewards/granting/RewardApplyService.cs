@@ -135,7 +135,7 @@ public static partial class RewardApplyService
         PopupGachaSkinMax.ShowSkinEvolvePopIfEnable(skinId, onGoToShop: onApplied);
     }
 
-    private static void ConfirmSecondVirus(Action onYes) => PopupCommon.Show(
+    internal static void ConfirmSecondVirus(Action onYes) => PopupCommon.Show(
         MasterDatas.GetWord("popup_virus_overflow_title"),
         MasterDatas.GetWord("popup_virus_overflow_content"),
         MasterDatas.GetWord("popup_virus_overflow_ng"),

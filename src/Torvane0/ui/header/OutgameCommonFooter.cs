@@ -38,13 +38,15 @@ public sealed class OutgameCommonFooter : BaseRefresher
         return cells;
     }
 
-    // TODO(pass): the option bars of the three passes
     protected override Node Layout() => FullScreen(
             Block(Theme.Ink).Filling(),
             Block(Theme.Rim).Across(Anchor.Top, 4),
             Node.Create<OutgameCommonFooterOptionUIGacha>().Across(Anchor.Top, Theme.TouchSize, Theme.TouchSize + Theme.Gap),
             Node.Create<OutgameCommonFooterOptionUITower>()
                 .Across(Anchor.Top, OutgameCommonFooterOptionUITower.Height, OutgameCommonFooterOptionUITower.Height),
+            PassBar(BattlePassType.Normal),
+            PassBar(BattlePassType.Wolf),
+            PassBar(BattlePassType.Attack),
             _content = Row().Gap(0).Filling())
         .Across(Anchor.Bottom, Theme.FooterHeight);
 
@@ -61,4 +63,7 @@ public sealed class OutgameCommonFooter : BaseRefresher
             Refresh();
         }).AddTo(this);
     }
+
+    private static Node PassBar(BattlePassType pass) => Node.Create(new OutgameCommonFooterOptionUIBattlePass(pass))
+        .Across(Anchor.Top, OutgameCommonFooterOptionUIBattlePass.Height, OutgameCommonFooterOptionUIBattlePass.Height);
 }

@@ -66,30 +66,10 @@ partial class TowerCell
         if (!this.IsAlive)
             return;
 
-        LogStart();
+        _towerDetail.LogStart();
         AddTowerTicket();
-        SetUpPlay(map);
+        _towerDetail.SetUpPlay(map);
         PhotonNetworkExtension.SetOffline(true);
         SceneType.Ingame.Load();
-    }
-
-    private void SetUpPlay(MapEntity map)
-    {
-        (TowerService.RetryCount, TowerService.CurrentFloor, TowerService.CachedMapId) = (0, _towerDetail.Floor, map.MapId);
-        IngameService.CurOfflineMapType = map.IsTowerBossEx() ? OfflineMapType.TowerEx : OfflineMapType.TowerNormal;
-        IngameService.SetMapId(0);
-        IngameService.SetGameMode(VorgelGameMode.Vs100);
-        QuizService.Data.Value = new();
-    }
-
-    private void LogStart()
-    {
-        var (towerId, floor) = (_towerDetail.TowerId, _towerDetail.Floor);
-        AnaLogType.GoTowerFloor.LogEvent(towerId < 2 ? $"{floor}" : $"{towerId}-{floor}");
-        if (TowerService.TowerType != TowerType.Treasure)
-            return;
-
-        var treasureTowerId = MasterDatas.FirstUnlocked<TreasureTowerEntity>()?.id ?? 0;
-        AnaLogType.Treasure_Tower_Challenge.LogEvent($"{treasureTowerId}-{TowerService.TreasureTowerMapIndex}");
     }
 }

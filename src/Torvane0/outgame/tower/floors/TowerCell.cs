@@ -69,7 +69,7 @@ public partial class TowerCell : IntervalUpdateMonoBehaviour
     /// <summary>The caller saves.</summary>
     protected virtual void ReceiveIfEnable() => TowerService.GetPlayerNowTowerFloor(_towerDetail.Floor).IsReceived = true;
 
-    private void OnTapReward(bool isReceived)
+    protected void OnTapReward(bool isReceived)
     {
         Thumbnail.OnClick = null;
         if (isReceived)

@@ -1,0 +1,88 @@
+namespace Torvane0.Outgame;
+
+/// <summary>A step's reward on one track. A tap receives it if it can, and otherwise shows what it is.</summary>
+public sealed partial class BattlePassChallengeReward(PassType passType) : Component
+{
+    private readonly PassType _passType = passType;
+    private RewardThumbnail _rewardThumbnail = null!;
+    private Label _textName = null!;
+    private Button _button = null!;
+    private PassDataDetailEntity? _entity;
+    private RewardType _rewardType;
+    private int _rewardValue;
+
+    public Action? OnReceived { get; set; }
+
+    /// <summary>Is told whether no other term has followed.</summary>
+    public Action<bool>? OnTermEnded { get; set; }
+
+    private static BattlePassType Pass => BattlePassService.CurrentType;
+
+    public void Init(PassDataDetailEntity? e)
+    {
+        if (e is null)
+            return;
+        (_entity, (_rewardType, _rewardValue)) = (e, e.RewardOf(_passType));
+        var state = BattlePassService.GetBattlePassRewardState(_passType, e);
+        _rewardThumbnail.InitWithMode(_rewardType, _rewardValue, RewardThumbMode.Others);
+        _rewardThumbnail.RefreshState(state.ToRewardThumbState());
+        (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive
+            ? ("受け取る", Theme.Amber)
+            : (_rewardType == RewardType.Skin ? SkinService.GetSkin(_rewardValue).Name : RewardSentenceUtil.Title(_rewardType), Theme.Muted);
+        Bind();
+    }
+
+    public void Bind() => _button.OnClick.RefreshListenerWithSE(OnTap);
+
+    public void DoReceive(Action? onReceiveCB)
+    {
+        if (_entity is null)
+            return;
+        _rewardThumbnail.RefreshState(StateRewardThumb.Received);
+        Pass.ReceivePassReward(_entity, _passType == PassType.Pay);
+        RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(_rewardType, new[] { _rewardValue }, () =>
+        {
+            onReceiveCB?.Invoke();
+            RewardService.SaveData();
+        }).Forget();
+    }
+
+    protected override Node Layout() => _button = Tappable(ListRow(
+        _passType == PassType.Pay ? Sliced("UI/Kit/Round").Tinted(Theme.Amber.WithAlpha(0.16f)).Filling(5) : null,
+        _rewardThumbnail = Node.Create<RewardThumbnail>().Untappable().Sized(88),
+        _textName = Paragraph(size: Theme.TextSmall).Tall(88).Growing()).Gap(4).Padded(12, 0).Sized(0, 116));
+
+    private void OnTap()
+    {
+        if (_entity is null)
+            return;
+        if (Pass == BattlePassType.Normal && Pass.GetCurrentPassData() is var term && _entity.DataTableId != term.ChallengeId)
+        {
+            OnTermEnded?.Invoke(term.id == 0);
+            return;
+        }
+
+        switch (BattlePassService.GetBattlePassRewardState(_passType, _entity))
+        {
+            case BattlePassRewardState.Lock:
+                Lock();
+                break;
+            case BattlePassRewardState.CanReceive:
+                ConfirmWaste(() => DoReceive(OnReceived));
+                break;
+            case BattlePassRewardState.UnReceive:
+                Pass.UnReceive(_passType, _entity);
+                break;
+        }
+    }
+
+    private void ConfirmWaste(Action receive)
+    {
+        if (_rewardType == RewardType.Ball && BlueBallService.WillOverflow(_rewardValue))
+            PopupCommon.ShowBlueBallOverflow(receive, null);
+        else if (_rewardType == RewardType.Virus && PlayerDatas.PlayerEntity.IsInfection)
+            RewardApplyService.ConfirmSecondVirus(receive);
+        else
+            receive();
+    }
+}

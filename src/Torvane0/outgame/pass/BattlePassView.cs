@@ -1,0 +1,76 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The term and the ladder of the current kind of pass.</summary>
+public sealed partial class BattlePassView : Component
+{
+    private const string LoopTitle = "繰り返し報酬獲得";
+
+    private static BattlePassType Pass => BattlePassService.CurrentType;
+
+    public async Task CheckUpdateAsync(CancellationToken cancellationToken)
+    {
+        try
+        {
+            await CommonLoading.I.ShowAsync(cancellationToken);
+            await MasterDatas.CheckUpdateAsync(cancellationToken);
+        }
+        finally
+        {
+            await CommonLoading.I.HideAsync();
+        }
+
+        await Wait.Until(() => MasterDatas.IsInited, cancellationToken);
+        cancellationToken.ThrowIfCancellationRequested();
+        WolfService.RestoreWolfPointsIfNeeded();
+        RefreshUI();
+        ScrollPosSet();
+    }
+
+    public void RefreshUI()
+    {
+        if (!this.IsAlive)
+            return;
+        _termText.Text = Pass.TermText();
+        var current = Pass.GetCurrentPassDataDetail();
+        var steps = Pass.GetCurrentPassDataDetails()
+            .FindAll(step => !step.IsLoop || step.id == current.id || CanReceive(PassType.Free, step) || CanReceive(PassType.Pay, step));
+        var offset = _scrollContent.Offset;
+        _scrollContent.Show<BattlePassChallengeContent, PassDataDetailEntity>(steps, BattlePassChallengeContent.Height, (cell, step) =>
+        {
+            cell.Init(step);
+            (cell.OnReceived, cell.OnTermEnded) = (RefreshUI, ShowAlertAndLeaveOrRefresh);
+        });
+        _scrollContent.JumpTo(offset);
+    }
+
+    /// <summary>Goes to the first step with a reward waiting.</summary>
+    public void ScrollPosSet() => _scrollContent.JumpToDataIndex(Pass.GetCurrentPassDataDetails()
+        .FindIndex(step => BattlePassService.IsEnableToReceiveReward(Pass.HasPremiumPass(), step, Pass.GetPlayerDetailData(step.id))));
+
+    public void ShowAlertAndLeaveOrRefresh(bool isNoNextTerm) => PopupCommon.Show(
+        "期間終了",
+        isNoNextTerm ? "青パスの期間が終了しました\nホームに戻ります。" : "青パスの期間が終了しました\n更新します。",
+        GlobalWord.Close,
+        isNoNextTerm ? () => OutgameScreenType.Home.Transition() : RefreshUI);
+
+    /// <summary>Pays at once the premium rewards of every repeating step that was cleared before the premium pass was held.</summary>
+    public void ApplyMissedPremiumLoopRewards()
+    {
+        var missed = Pass.GetCurrentPassDataDetails().FindAll(step => step.IsLoop && CanReceive(PassType.Pay, step));
+        if (missed.Count == 0)
+            return;
+
+        var rewards = missed.ConvertAll(step => step.RewardOf(PassType.Pay));
+        PopupCommon.Show(LoopTitle, "未受け取りのプレミアムウルフパス報酬を獲得しました", GlobalWord.OK, () =>
+            PopupMultiReward.ShowAsync(LoopTitle, rewards, Lifetime).Forget());
+        missed.ForEach(step => Pass.ReceivePassReward(step, isPayType: true));
+        rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
+        RewardService.SaveData();
+        RefreshUI();
+    }
+
+    protected override void OnStart() => CheckUpdateAsync(Lifetime).Forget();
+
+    private static bool CanReceive(PassType track, PassDataDetailEntity step) =>
+        BattlePassService.GetBattlePassRewardState(track, step) == BattlePassRewardState.CanReceive;
+}

@@ -1,0 +1,74 @@
+namespace Torvane0.Outgame;
+
+// What the popups ask for, and the way from them into a floor.
+partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDelegate
+{
+    private const string VideoFailed = "広告の視聴に失敗しました";
+
+    public void PopupQuizFloorHelpButtonTapped(PopupQuizFloorData data) =>
+        TutorialType.Quiz.ShowPopupAsync(isAlwaysShowButton: true, onClose: null, Lifetime).Forget();
+
+    public void PopupQuizFloorChallengeButtonTapped(PopupQuizFloorData data) =>
+        OutgameScreenType.Challenge.TransitionWithParams([data.Quiz.challenge_id]);
+
+    public void PopupQuizFloorCellTapped(
+        QuizTermEntity quizTerm, QuizFloorEntity quizFloor, TowerDetailEntity towerDetail, TowerCellStateType towerCellStateTypeCell)
+    {
+        if (TowerService.GetMapIfEnable(towerDetail.TowerId, towerDetail.Floor, isTowerEx: false) is not { } map)
+            return;
+        if (towerCellStateTypeCell == TowerCellStateType.Locked)
+            Tell("未開放です");
+        else if (BasePopup.Open<PopupQuizFloorChoice>() is { } popup)
+            (popup.Data.Value, popup.Delegate) = (new(quizFloor, towerDetail, map, !IsFree(quizTerm, towerDetail.Floor)), this);
+    }
+
+    public void PopupQuizFloorChoiceVideoButtonTapped(PopupQuizFloorChoiceData data) => StartAfterVideoAsync(data).Forget();
+
+    public void PopupQuizFloorChoiceFreeChallengeButtonTapped(PopupQuizFloorChoiceData data)
+    {
+        AnaLogType.Quiz_Start_Free.LogEvent();
+        GotoIngameAsync(data.TowerDetail, data.Map, Lifetime).Forget();
+    }
+
+    public async Task GotoIngameAsync(TowerDetailEntity? towerDetail, MapEntity? map, CancellationToken cancellationToken)
+    {
+        if (towerDetail is null || map is null)
+            return;
+        var result = await OutgameMatchingService.ShowLoadingPopupAndCheckMasterUpdateAsync(cancellationToken);
+        if (!result.IsSuccess() || !this.IsAlive)
+        {
+            PopupCommon.ShowServerErrorWithCode(result);
+            return;
+        }
+
+        await CommonLoading.I.ShowAsync();
+        Multiplayer.LocalPlayer.SetIsInfection(false);
+        await PhotonNetworkExtension.DisconnectAsync();
+        await CommonLoading.I.HideAsync();
+        if (!this.IsAlive)
+            return;
+
+        TowerService.SelectedTower = TowerService.GetTower(towerDetail.TowerId);
+        towerDetail.LogStart();
+        towerDetail.SetUpPlay(map);
+        PhotonNetworkExtension.SetOffline(true);
+        SceneType.Ingame.Load();
+    }
+
+    private static void Tell(string message) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", message);
+
+    private async Task StartAfterVideoAsync(PopupQuizFloorChoiceData data)
+    {
+        try
+        {
+            if (await AnaLogType.EVW_Quiz_Start.ShowRewardVideoAdAsync(Lifetime))
+                GotoIngameAsync(data.TowerDetail, data.Map, Lifetime).Forget();
+            else
+                Tell(VideoFailed);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Tell($"{VideoFailed} -1");
+        }
+    }
+}
