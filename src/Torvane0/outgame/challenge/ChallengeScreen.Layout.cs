@@ -24,7 +24,7 @@ partial class ChallengeScreen
             Tabs()).Gap(6).Wide(Screen.Width - 2 * Theme.Margin).At(Anchor.Top, 0, 8),
         _bannerAttackBeginner = AttackBeginnerBanner(),
         _toggleArea = Column(
-            _togglesContent = ScrollRow(ChallengeToggle.Height + 8).Gap(ToggleGap),
+            _togglesContent = ScrollRow(ChallengeToggle.Height + 8).Gap(ToggleGap).Padded(new Insets(0, 0, ToggleGap, 0)),
             _textTerm = Outlined(size: Theme.TextSmall).Tinted(Theme.Amber),
             _textCaution = Caption()).Gap(0),
         _pages = Node.Create(new ChallangeTab(_scroller = ScrollList())).Stretched().Growing(),

@@ -22,7 +22,7 @@ partial class ChallengeScreen : IChallengeToggleDelegate
             toggle.Data.OnNext(data);
         }
 
-        // New toggles have their widths only once they have started.
+        // The strip has its size only once it has been shown.
         await Wait.NextFrame(cancellationToken);
         if (Array.Find(toggles, toggle => toggle.IsAlive && IsOn(toggle.Data.Value)) is { } selected)
             CentreOn(selected.Node);

@@ -3,8 +3,8 @@ namespace Torvane0.Database.Service;
 /// <summary>Hangs each answer's number over the floor switch or the locker that stands for it.</summary>
 public sealed class QuizAnswerSigns : Component
 {
-    private const float OverSwitch = 1.05f;
-    private const float OverLocker = 1.9f;
+    private const float OverSwitch = 1.55f;
+    private const float OverLocker = 2.45f;
 
     protected override void OnStart() => HangAsync().Forget();
 
@@ -16,7 +16,7 @@ public sealed class QuizAnswerSigns : Component
             SortingOrder = spot.SortingOrderByCurrentGrid + 1,
         });
         spot.Node.Add(sign);
-        sign.Node.SetLocalYPosition(height);
+        sign.Node.AnchoredPosition = new Vector2(0.5f, height);
     }
 
     private async Task HangAsync()

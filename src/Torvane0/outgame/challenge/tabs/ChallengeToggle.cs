@@ -55,7 +55,7 @@ public sealed class ChallengeToggle : Component
         _textTitleLocked = Caption().Tinted(Theme.Rim),
         _imageNoti = Badge()).Tall(Height));
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         _button.OnClick.RefreshListenerWithSE(() => Delegate?.ChallengeToggleTapped(this));
         Data.Subscribe(Refresh).AddTo(this);

@@ -23,5 +23,5 @@ partial class TowerDailyScreen
         Row(
             _btnGachaHistory = SmallButton("履歴", Tone.Violet),
             _btnGachaPercentage = SmallButton("提供割合", Tone.Violet),
-            _btnGemShop = SmallButton("ジェムショップ", Tone.Teal).Wide(224))).Gap(12));
+            _btnGemShop = SmallButton("ジェムショップ", Tone.Teal).Wide(224))));
 }

@@ -6,7 +6,7 @@ public sealed class TreasureTowerScreen : OutgameBaseScreen
 {
     private const int Floors = 3;
     private const float StoreyHeight = 176;
-    private const float FootHeight = 56;
+    private const float FootHeight = 48;
 
     private TreasureTowerCell[] _cells = [];
 
@@ -32,7 +32,7 @@ public sealed class TreasureTowerScreen : OutgameBaseScreen
             Sparkles(400).At(Anchor.Top, 0, -140),
             Ribbon(Heading("財宝の試練")).At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
             .. _cells.Select(cell => cell.Node),
-            Outlined("毎日15時に、もう一度挑戦できます", Theme.TextSmall).At(Anchor.Bottom, 0, Theme.FooterHeight + 10)]);
+            Outlined("毎日15時に、もう一度挑戦できます", Theme.TextSmall).At(Anchor.Top, 0, -Theme.HeaderHeight - 100)]);
     }
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;

@@ -1,0 +1,76 @@
+namespace Torvane0.Tests;
+
+public sealed class MissionViewTests : UiGameTest
+{
+    public MissionViewTests() => UseShippedMasters();
+
+    [Fact]
+    public void OnlyTheTabsWithARewardWaitingHaveABadge()
+    {
+        PlayerDatas.AddChallengeProgress(TaskChallenge.QuizCorrectAnswer, 3);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackDrawGacha, 1);
+
+        Assert.Equal(
+            [TabTypeChallenge.Special, TabTypeChallenge.AttackDaily, TabTypeChallenge.AttackBeginner],
+            Enum.GetValues<TabTypeChallenge>().Where(tab => tab.HasNew(ChallengeService.PlayerDic)));
+    }
+
+    [Fact]
+    public void AMissionAskedForTwiceIsPaidOnce()
+    {
+        var (mission, coins) = (MasterDatas.List<ChallengeDetailEntity>().Get(1), Player.Coin);
+        for (var i = 0; i < 2; i++)
+        {
+            ChallengeActions.Receive(new(mission, ChallengeContentStateType.Receivable), () => { });
+            Settle();
+        }
+
+        Assert.Equal(coins + mission.RewardValue, Player.Coin);
+    }
+
+    [Fact]
+    public void TheBeginnerSetEndsWithItsLastMission()
+    {
+        var missions = ChallengeService.GetDetails(BeginnerMissionService.GetEnable()!);
+
+        PopupGachaSkinMax.ReceiveAllChallenge(missions[..^1]);
+        Assert.True(ChallengeService.CalcProgress(missions[^1]) >= missions[^1].Goal);
+        Assert.NotNull(BeginnerMissionService.GetEnable());
+
+        PopupGachaSkinMax.ReceiveChallenge(missions[^1]);
+        Assert.Null(BeginnerMissionService.GetEnable());
+    }
+
+    [Fact]
+    public void AStepOfAnEndedTermPaysNothing()
+    {
+        PlayerDatas.AddChallengeProgress(TaskChallenge.Battle, 1);
+        var (reward, coins) = (Node.Create(new BattlePassChallengeReward(PassType.Free)), Player.Coin);
+        bool? hasNoNextTerm = null;
+        reward.Init(BattlePassType.Normal.GetCurrentPassDataDetails()[0]);
+        reward.OnTermEnded = isLast => hasNoNextTerm = isLast;
+
+        Now = Now.AddMonths(1);
+        reward.GetComponent<Button>()!.OnClick.Invoke();
+        Settle();
+
+        Assert.False(hasNoNextTerm);
+        Assert.Equal(coins, Player.Coin);
+    }
+
+    [Fact]
+    public void MissedRepeatingPremiumRewardsArePaidOnce()
+    {
+        BattlePassService.CurrentType = BattlePassType.Wolf;
+        PlayerDatas.ApplyReward((int)RewardType.WolfProgress, BattlePassType.Wolf.GetCurrentPassDataDetails().Sum(step => step.Goal));
+        BattlePassService.CreatePremiumPass(BattlePassType.Wolf, BattlePassType.Wolf.GetPassPriceId());
+        var view = Node.Create<BattlePassView>().Hidden();
+
+        view.ApplyMissedPremiumLoopRewards();
+        view.ApplyMissedPremiumLoopRewards();
+
+        Assert.Single(Scene.FindAll<PopupCommon>());
+        Reload();
+        Assert.Equal(2, PlayerDatas.List<PlayerWolfPassDetailEntity>().Count(step => step.IsPayReceived));
+    }
+}
