@@ -8,7 +8,7 @@ internal static class MainRoad
     private const int MostTaps = 80;
 
     private static readonly Word[] Answers =
-        Words("PopupComplete/Button PopupPractice/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
+        Words("PopupComplete/Button PopupPractice/Button PopupImageInformation/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
     private static readonly Word[] ToHome = [.. Answers, .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back")];
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
 
