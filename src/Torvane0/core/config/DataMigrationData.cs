@@ -26,5 +26,5 @@ public static class DataMigrationData
 
     public static string ApiUrlPrd => ServerSettings.Current.TransferRoot;
     public static string ApiUrlDev => ServerSettings.Current.TransferRoot;
-    public static string ApiUrl => ApiUrlPrd;
+    public static string ApiUrl { get => field ?? ApiUrlPrd; set; }
 }

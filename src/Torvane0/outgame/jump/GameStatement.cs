@@ -70,6 +70,8 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
         InitAsync().Forget();
         AdService.HideHeaderBanner();
         AdService.HideFooterBanner();
+        if (ApplicationExtension.CanShowDebugTools)
+            Node.Create<JumpDebugController>();
     }
 
     private async Task InitAsync()

@@ -32,6 +32,8 @@ public sealed partial class RunGameController : Component
         _jumpButton.Down.AddListener(_ => Jump());
         if (ApplicationExtension.IsEditor)
             EditorDebug.Apply();
+        if (ApplicationExtension.CanShowDebugTools)
+            Node.Create<RunGameDebugController>();
     }
 
     protected override void OnStart()

@@ -50,7 +50,7 @@ public sealed partial class OutgameDebugController : Torvane0BaseDebugController
         menu.AddCategoryItem("レース", SetCategoryRace);
         menu.AddCategoryItem("ガチ", SetCategoryGati);
         menu.AddCategoryItem("人狼", SetCategoryWolf);
-        if (ApplicationExtension.IsEditor)
+        if (ApplicationExtension.IsEditor || ApplicationExtension.IsDev)
             menu.AddCategoryItem(".csv出力", SetCategoryCsv);
         menu.AddCategoryItem("その他", SetCategoryOthers);
     }
@@ -58,8 +58,7 @@ public sealed partial class OutgameDebugController : Torvane0BaseDebugController
     private static void AddQuickSwitches(MWDebugMenuList menu)
     {
         menu.AddSwitch("ヴォルゲウイルス所持", () => Player.IsInfection);
-        menu.AddToggleItem("通常裏ステージ挑戦権所持", IngameService.CurExStageTypeReady == ExStageType.Normal,
-            isOn => IngameService.CurExStageTypeReady = isOn ? ExStageType.Normal : ExStageType.None);
+        AddExStageRight(menu, "通常裏ステージ挑戦権所持", ExStageType.Normal);
         menu.AddSwitch("インステスキップ", () => DebugService.Ad.CanSkipInterstitialAd);
         menu.AddSwitch("レクタングルスピードアップ", () => DebugService.Ad.CanSpeedUpRectangleAd);
         menu.AddSwitch("すべてのアニメーションを高速化", () => DebugService.Ingame.CanSpeedUpCountDown);

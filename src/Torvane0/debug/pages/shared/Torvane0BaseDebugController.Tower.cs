@@ -7,7 +7,7 @@ partial class Torvane0BaseDebugController
         var term = TowerService.GetCurrentTerm();
         menu.AddCategoryItem("財宝", SetCategoryTreasureTower);
         menu.AddCategoryItem("七曜", SetCategoryDailyTower);
-        menu.AddCategoryItem("開始時間にする", ListTowerTerms);
+        menu.AddCategoryItem("開始時間にする", page => ListStartTimes(page, MasterDatas.List<TowerTermEntity>()));
         if (TowerService.SelectedTower is { } selected)
         {
             menu.AddInputItem($"踏破階層({selected.Name})", TowerService.GetCleardTowerFloor(term.id, selected),
@@ -45,18 +45,6 @@ partial class Torvane0BaseDebugController
         Save<T>();
         Notify($"{value}に設定しました");
     };
-
-    private void ListTowerTerms(MWDebugMenuList menu)
-    {
-        foreach (var term in MasterDatas.List<TowerTermEntity>())
-        {
-            menu.AddItem($"{term.id}. ({term.StartDate}-", () =>
-            {
-                MWUtil.Time.UpdateManualTime(MWUtil.Time.GetDateTime(MWUtil.Time.ConvertStringToDate(term.StartDate)));
-                Notify("設定しました");
-            });
-        }
-    }
 
     private void ListTowerProgress(MWDebugMenuList menu)
     {

@@ -1,0 +1,9 @@
+namespace Torvane0.Csv;
+
+/// <summary>Lays a mission sheet's checks out in three columns.</summary>
+public static class ChallengeCsvLinesExtension
+{
+    public static string[] ToCsv(this ChallengeCsv csv) => [$"{csv.Title},{csv.Term},", .. csv.Lines.SelectMany(ToCsv)];
+
+    public static string[] ToCsv(this ChallengeDetailCsv csv) => [$"{csv.Index},{csv.TaskTitle}", $",報酬が受け取れる,{csv.RewardTitle}"];
+}
