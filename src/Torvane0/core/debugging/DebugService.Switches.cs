@@ -43,6 +43,7 @@ public static partial class DebugService
     public static bool IsDisableTowerBossBall { get; set; }
     public static bool IsDisableTowerBossThunder { get; set; }
     public static bool IsSkinShopIntervalShort { get; set; }
+    public static bool IsEnableSkinShopContinuousPurchase { get; set; }
     public static bool IsPetOutOfTerm { get; set; }
     public static bool IsPetDuplicateLvUp { get; set; }
     public static bool IsForcePetWinBonus { get; set; }

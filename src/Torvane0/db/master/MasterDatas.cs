@@ -13,6 +13,9 @@ public static partial class MasterDatas
     /// <summary>The readiness gate: master data and the services built on it may be used.</summary>
     public static bool IsInited { get; set; }
 
+    /// <summary>Set by a tool that works on the master rows already stored.</summary>
+    public static bool IsSkipFetchMasterDatas { get; set; }
+
     /// <summary>The store's own list of a table's rows; a throw-away empty list while the table is not loaded.</summary>
     public static List<T> List<T>() where T : MWEntityMaster =>
         MasterDic.TryGetValue(typeof(T), out var table) ? ((BaseMasterEntities<T>)table).Datas : [];

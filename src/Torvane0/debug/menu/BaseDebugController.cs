@@ -12,6 +12,9 @@ public abstract partial class BaseDebugController : Component
 
     protected virtual int HeaderRefreshFrames => 60;
 
+    /// <summary>The debug button's place among the tabs on the left edge.</summary>
+    protected virtual int TabSlot => 0;
+
     public virtual void ShowDebugMenu()
     {
         if (!MasterDatas.IsInited)
@@ -44,7 +47,7 @@ public abstract partial class BaseDebugController : Component
 
     protected override Node Layout() => new(
         "",
-        DebugKit.DebugLayer(0, Overlay(), _btnDebug = DebugKit.EdgeTab("Menu", slot: 0).Named("DebugButton")),
+        DebugKit.DebugLayer(0, Overlay(), _btnDebug = DebugKit.EdgeTab("Menu", TabSlot).Named("DebugButton")),
         _debugCanvas = DebugKit.DebugLayer(2, _contentRoot = FullScreen()).Hidden());
 
     protected override void OnCreate() => _btnDebug.OnClick.RefreshListenerWithSE(ShowDebugMenu);

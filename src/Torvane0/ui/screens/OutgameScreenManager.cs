@@ -52,7 +52,10 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
         PM.I.CurRenderMode = DrawSpace.Camera;
 
         if (ApplicationExtension.CanShowDebugTools && !DebugService.Common.InvisibleOutgameDebugMenu)
+        {
             DebugController = PrefabsType.OutgameDebug.InstantiateThis<OutgameDebugController>(Node);
+            Node.Create<AttackDebugController>();
+        }
         if (DebugService.Ad.IsInfiniteInterstitial)
             AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
         DummyInterstitialAd.ShowInterstitialIfEnableAsync(Lifetime).Forget();

@@ -25,8 +25,8 @@ public sealed class JumpDebugController : Component
     {
         _tab.OnClick.RefreshListenerWithSE(() => _panel.SetActive(!_panel.Active));
         var camera = Scene.Find<VirtualCamera>()!;
-        (_zoom.Title, _zoom.MaxValue, _zoom.MinValue, _zoom.Value) = ("カメラ引き", 15, 1, camera.OrthographicSize);
-        _zoom.OnValueChanged = size => camera.OrthographicSize = size;
+        (_zoom.Title, _zoom.MaxValue, _zoom.MinValue, _zoom.Value) = ("カメラ引き", 15, 1, camera.Lens.OrthographicSize);
+        _zoom.OnValueChanged = size => camera.Lens = camera.Lens with { OrthographicSize = size };
         _reset.Button.OnClick.RefreshListenerWithSE(() =>
         {
             PlayerDatas.Clear<PlayerJumpEntity>();

@@ -1,8 +1,17 @@
 namespace Torvane0.Debugging;
 
-/// <summary>The debug menu of the attack mode.</summary>
+/// <summary>The debug menu of the attack mode. Its button stands above the out-game's while that mode shows.</summary>
 public sealed partial class AttackDebugController : BaseDebugController
 {
+    protected override int TabSlot => -1;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _btnDebug.Named("AttackDebugButton").Tinted(Theme.Amber);
+        AttackFlagService.I.Data.Subscribe(mode => _btnDebug.SetActive(mode.IsNow)).AddTo(this);
+    }
+
     protected override void SetTopMenu()
     {
         var menu = _mwDebugMenu.TopMenuList;

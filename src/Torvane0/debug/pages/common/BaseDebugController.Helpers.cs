@@ -34,8 +34,8 @@ partial class BaseDebugController
 
     protected Action Saying(string notice, Action action) => action + (() => Notify(notice));
 
-    /// <summary>For a row that opens one of the game's popups, which the menu would cover.</summary>
-    protected Action Closing(Action action) => CloseMenu + action;
+    /// <summary>For a row whose effect the menu would cover.</summary>
+    protected Action Closing(Action? action) => action + CloseMenu;
 
     /// <summary>A row for each term, which moves the game clock to its start.</summary>
     protected void ListStartTimes(MWDebugMenuList menu, IEnumerable<CommonUnlockEntity> terms, Action? onMoved = null)

@@ -67,7 +67,4 @@ public sealed partial class IngameDebugController : Torvane0BaseDebugController
         mapChange.Button!.Interactable = Multiplayer.IsOffline;
         mapChange.With(new CanvasGroup { Alpha = Multiplayer.IsOffline ? 1 : 0.4f });
     }
-
-    /// <summary>Runs a hook and then shows the match again.</summary>
-    private Action Closing(Action? hook) => hook + CloseMenu;
 }

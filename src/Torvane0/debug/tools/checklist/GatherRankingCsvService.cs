@@ -7,8 +7,7 @@ public static class GatherRankingCsvService
     {
         if (MasterDatas.FirstUnlocked<GatherEntity>() is not { } gather)
             return [];
-        var bands = MasterDatas.List<GatherRankingRewardEntity>().Where(band => band.group_id == gather.ranking_reward_group_id);
-        var rows = GatherRankingRewardDataUtil.Generate([.. bands.Select(band => new PopupGatherRankingRewardCellData(band.top_rank, band.bottom_rank, band.detail_ids))]);
+        var rows = GatherRankingRewardDataUtil.OfGroup(gather.ranking_reward_group_id);
         return
         [
             $"ギャザランキングリワード {Checklist.Term(gather)}",

@@ -23,7 +23,7 @@ partial class OutgameDebugController
     {
         // Such a token counts as invalid, so the player is registered anew.
         menu.AddItem("全レコードのトークンをplayer_event_entityに更新", () =>
-            ChangeAll<PlayerEventEntity>(row => row.WembricTokenUUIDv4 = row.TableName));
+            ChangeAll<PlayerEventEntity>(row => row.WembricTokenUUIDv4 = RowSchema.TableNameOf(typeof(PlayerEventEntity))));
         foreach (var row in PlayerDatas.List<PlayerEventEntity>())
         {
             menu.AddCategoryItem($"event_id：{row.EventId} score：{row.GetScore()}", page =>
