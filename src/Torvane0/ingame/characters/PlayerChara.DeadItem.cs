@@ -15,7 +15,7 @@ partial class PlayerChara
         var (type, amount) = DrawDroppedItem();
         if (BlueKeyCount > 0 && BlueKeyCount < BlueKeyLimit)
             (type, amount) = (TreasureType.BlueKey, BlueKeyCount);
-        else if (type != TreasureType.Skin && Field?.CanGetVirus() == true)
+        else if (DebugService.IsForceGetVirus || (type != TreasureType.Skin && Field?.CanGetVirus() == true))
             (type, amount) = (TreasureType.Virus, 1);
         RPCOnChangeDeadItem((int)type, amount);
     }

@@ -10,7 +10,7 @@ public sealed class NpcCasting(bool isInfectionGame)
     private readonly float _petCount = MasterDatas.GetParam("pet_npc_count", 0);
     private readonly bool _isTeamBattle = EventGameService.GetEvent(EventGameService.EventIdInOneGame).IsTeamBattle;
     private readonly int _skinChangeId = MatchRoomService.CurSkinChangeId;
-    private readonly List<SkinEntity> _skins = MasterDatas.GetNpcSkinList();
+    private readonly List<SkinEntity> _skins = MasterDatas.GetNpcSkinList(DebugService.IsVariateSizeNpcSkin);
     private readonly List<PetInfoEntity> _pets = UsablePets();
 
     public void Cast(PlayerChara npc, int index, Action<PlayerChara> onJoin)

@@ -20,7 +20,7 @@ public sealed class BarrierTileController : Component
     public Vector2Int BottomLeftPosition { get; private set; }
 
     /// <summary>The rings closed so far.</summary>
-    public int BarrierLength { get; set; }
+    public int BarrierLength { get; set; } = DebugService.MapGimmick.DefaultBarrierLength;
 
     public bool HasStartedExpand { get; set; }
 

@@ -43,7 +43,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
     /// <summary>Runs <paramref name="onOfflineCb"/> instead when offline, or going offline because the service is full.</summary>
     public void ConnectToPhoton(Action? onOfflineCb = null)
     {
-        if (Multiplayer.IsOffline || !IsBelowPlayerLimit)
+        if (Multiplayer.IsOffline || DebugService.IsForceOfflineMode || !IsBelowPlayerLimit)
         {
             Multiplayer.IsOffline = true;
             onOfflineCb?.Invoke();
@@ -63,7 +63,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
             () => Multiplayer.State != ClientState.JoiningLobby, WaitUntilType.JoinLobbyAfterConnectMasterIfNeeded, LobbyWaitSeconds);
         await Wait.NextFrame();
         bool needsLobby = Multiplayer.State is not (ClientState.JoiningLobby or ClientState.InLobby) && !Multiplayer.IsOffline;
-        if (MasterDatas.GetBoolParam("is_skip_join_lobby"))
+        if (MasterDatas.GetBoolParam("is_skip_join_lobby") || DebugService.Photon.IsForceSkipJoinLobby)
             OnJoinedLobbyCB?.Invoke();
         else if (needsLobby || !MasterDatas.GetBoolParam("check_join_lobby"))
             Multiplayer.JoinLobby();

@@ -12,6 +12,7 @@ public static partial class TreasureService
     {
         var type = typeTreasureBox switch
         {
+            TreasureBox.Type.Normal or TreasureBox.Type.PresentBox when DebugService.IsForceGetTreasureSkin => TreasureType.Skin,
             TreasureBox.Type.Normal => ProbabilityCalclator.DetermineFromDict(ProbabilityDict),
             TreasureBox.Type.PresentBox => ProbabilityCalclator.DetermineFromDict(ProbabilityDictPresentBox),
             TreasureBox.Type.TobrikBox => TreasureType.Tobrik,
