@@ -76,7 +76,7 @@ public class DebugPageEffectTests : DebugTest
     [Fact]
     public void ExportsAreAppendedToTheChecklist()
     {
-        AddMaster(new MapEntity { MapId = 7, Title = "館", StartDate = InDays(-1), EndDate = InDays(1) });
+        AddMaster(new MapEntity { MapId = 7, Title = "館", LastVersion = App.Version, StartDate = InDays(-1), EndDate = InDays(1) });
         AddMaster(
             new BlueAppearEntity { MapId = 7, AppearOrder = 1, BlueName = "甲" },
             new BlueAppearEntity { MapId = 8, AppearOrder = 1, BlueName = "丙" },

@@ -107,6 +107,12 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
             PublishAsMaster();
         MatchRoomService.CurSkinChangeId = MasterDatas.GetRandomSkinChange(mapId).id;
 
+        if (DebugService.IsForceDisconnect && IsReady)
+        {
+            BackToHome(ErrorTypeMatching.OnPhotonDisconnected).Forget();
+            return;
+        }
+
         // The hand-over stops listening, so a guest who filled the room first waits to hear which map it plays.
         if (IsReady && mapId > 0)
         {
@@ -126,7 +132,7 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         var state = _isHandingOver ? MatchRoomState.ReadyToIngame : MatchRoomService.CurrentState;
         Multiplayer.LocalPlayer.SetIsInfection(InfectionService.CanPlayInfection());
         Multiplayer.CurrentRoom.SetIsOpen(state.IsRoomOpen());
-        Multiplayer.CurrentRoom.SetIsVisible(state.IsRoomVisible());
+        Multiplayer.CurrentRoom.SetIsVisible(state.IsRoomVisible() && !(DebugService.IsFriendOnlyMatch && FriendMatchService.IsNow()));
     }
 
     // Messages are held back from here until the match has loaded; the master listens a little longer than the rest.

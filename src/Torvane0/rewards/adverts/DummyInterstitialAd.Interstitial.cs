@@ -15,7 +15,7 @@ partial class DummyInterstitialAd
             return ResultTypeInterstitial.ErrorShouldShowInterstitial;
 
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Preparing;
-        if (!IsAdvertFreePlayer)
+        if (!IsAdvertFreePlayer && !DebugService.Ad.CanSkipInterstitialAd)
             return await ShowInterstitialAsync(cancellationToken);
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
         return ResultTypeInterstitial.SuccessSkipSpecifiedPlayerId;

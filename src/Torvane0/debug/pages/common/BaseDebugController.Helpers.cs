@@ -19,11 +19,13 @@ partial class BaseDebugController
         Save<T>();
     }
 
-    /// <summary>A save never deletes, so the table is written anew.</summary>
+    /// <summary>The table is dropped first, since a save leaves it alone once its last row has gone.</summary>
     protected static void Remove<T>(Predicate<T> match) where T : CommonPlayerEntity
     {
-        if (PlayerDatas.List<T>().RemoveAll(match) > 0)
-            PlayerDatas.RemoveTableWith<T>(Save<T>);
+        if (PlayerDatas.List<T>().RemoveAll(match) == 0)
+            return;
+        PlayerDatas.DropTable<T>();
+        Save<T>();
     }
 
     protected static void LogLines(IEnumerable<string> lines)

@@ -187,6 +187,8 @@ partial class PlayerChara
 
     private void RefreshAIRoad()
     {
+        if (DebugService.IsNpcStopSearchRoad)
+            return;
         if (NpcAIType == NpcAIType.Strong)
             RefreshStrongRoad(CurGrid);
         else

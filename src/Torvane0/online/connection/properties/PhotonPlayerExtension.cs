@@ -85,7 +85,7 @@ public static class PhotonPlayerExtension
                 Debug.LogError("SetProperty skip :player is null.");
             else if (Multiplayer.State == ClientState.Disconnecting)
                 Debug.LogError("SetProperty skip :disconnecting.");
-            else
+            else if (!DebugService.IsDisableCustomPropertySync)
                 player.SetCustomProperty(keyType.ToString(), value);
         }
     }

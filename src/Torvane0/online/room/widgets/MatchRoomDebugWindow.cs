@@ -18,7 +18,8 @@ public sealed class MatchRoomDebugWindow : IntervalUpdateMonoBehaviour
         $"LimitedAt: {DateOf(MatchRoomService.RoomLimitedAt)}");
 
     protected override void OnCreate() =>
-        _onTimerFrameEvent = () => OutgameScreenManager.Instance?.DebugController?.ActivateWindowText(true, Describe());
+        _onTimerFrameEvent = () =>
+            OutgameScreenManager.Instance?.DebugController?.ActivateWindowText(!DebugService.Matching.IsMatchRoomPrdUI, Describe());
 
     private static string DateOf(double seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToDateString();
 }
