@@ -21,6 +21,10 @@ public static partial class TutorialTypeExtension
         await Wait.Until(() => isClosed || !popup.IsAlive, cancellationToken);
     }
 
+    /// <summary>True of a type that has neither pages nor a popup of its own; the game never opens one.</summary>
+    public static bool IsUnwritten(this TutorialType type) =>
+        type is not (TutorialType.Unknown or TutorialType.QuestSelect) && TutorialService.Get(type.Key()).Title.Length == 0;
+
     private static PopupTutorial? OpenPages(string key, bool isAlwaysShowButton, Action<bool>? onClose)
     {
         if (BasePopup.Open<PopupTutorial>() is not { } popup)
