@@ -76,14 +76,16 @@ public class DebugPageEffectTests : DebugTest
     [Fact]
     public void ExportsAreAppendedToTheChecklist()
     {
-        AddMaster(new MapEntity { MapId = 7, Title = "館", LastVersion = App.Version, StartDate = InDays(-1), EndDate = InDays(1) });
+        UseShippedMasters();
+        var map = MasterDatas.List<MapEntity>().First(MasterDatas.IsUnlock);
+        MasterDatas.List<BlueAppearEntity>().RemoveAll(row => row.MapId == map.MapId);
         AddMaster(
-            new BlueAppearEntity { MapId = 7, AppearOrder = 1, BlueName = "甲" },
-            new BlueAppearEntity { MapId = 8, AppearOrder = 1, BlueName = "丙" },
-            new BlueAppearEntity { MapId = 7, AppearOrder = 2, BlueName = "乙" });
+            new BlueAppearEntity { MapId = map.MapId, AppearOrder = 1, BlueName = "甲" },
+            new BlueAppearEntity { MapId = map.MapId, AppearOrder = 2, BlueName = "乙" });
+        var title = $"{map.MapId}.{map.Title}";
         OpenMenu<OutgameDebugController>();
-        Choose(".csv出力", "マップ", "7.館", "7.館");
-        var block = $"マップ{Environment.NewLine}7.館, (1)甲→(2)乙{Environment.NewLine}";
+        Choose(".csv出力", "マップ", title, title);
+        var block = $"マップ{Environment.NewLine}{title}, (1)甲→(2)乙{Environment.NewLine}";
         Assert.Equal(System.Text.Encoding.UTF8.GetBytes(block + block), File.ReadAllBytes(Checklist.FilePath));
     }
 
