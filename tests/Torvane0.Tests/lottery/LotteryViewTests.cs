@@ -105,7 +105,7 @@ public sealed class LotteryViewTests : LotteryTest
         Settle();
         var last = Assert.Single(Scene.FindByPath("Cell 6to8")!.GetComponentsInChildren<SampleLotteryInventoryListRowCellView>());
 
-        var (all, calm, once, _) = grid.Selection;
+        var (all, calm, once) = (grid.OnSelect, grid.OnSelectDefendChattering, grid.OnSelectOnce);
         var heard = new[] { all, calm, once }.Select(taps => taps.Select(tap => tap.Data.LotteryDTO.LotteryNumber).ToLiveList()).ToList();
         for (var i = 0; i < 3; i++)
         {

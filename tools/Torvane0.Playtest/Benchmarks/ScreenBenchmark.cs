@@ -7,6 +7,7 @@ internal sealed class ScreenBenchmark(ScriptRun run)
 {
     private const int FramesWatched = 30;
     private const int Saves = 5;
+    private const int MostTickets = 50;
 
     /// <summary>These are ways out of the out-game, or need a room.</summary>
     private static readonly OutgameScreenType[] Exits = [OutgameScreenType.Title, OutgameScreenType.MatchRoom];
@@ -23,7 +24,8 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         using var run = Bench.Launch(data, "title");
         var bench = new ScreenBenchmark(run);
         double scene = bench.LeaveTitle();
-        var openings = bench.OpenScreens().Concat(bench.OpenPopups()).OrderByDescending(opening => opening.Ms).ToList();
+        var openings = bench.OpenScreens().Concat(bench.OpenPopups()).Concat(bench.OpenLottery())
+            .OrderByDescending(opening => opening.Ms).ToList();
         foreach (var (name, ms) in openings.Take(listed))
             Console.Error.WriteLine($"{ms,7:0.0} ms  {name}");
 
@@ -77,6 +79,34 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         {
             yield return (template.Name, LongestFrame(() => template.Instantiate<BasePopup>(PM.I.Node).Show()));
             ClosePopups();
+        }
+    }
+
+    /// <summary>The lottery has popups of its own kind. They are opened as the game opens them, over a full set of tickets.</summary>
+    private IEnumerable<(string Name, double Ms)> OpenLottery()
+    {
+        var lottery = LotterySampleAdapter.I.LotterySampleSceneStarter;
+        PlayerDatas.ApplyReward((int)RewardType.LotteryTicket, MostTickets);
+        GameLoop.StepUntil(() => lottery.GetPossessionLotteriesCount() == MostTickets);
+        (string, Action)[] popups =
+        [
+            (nameof(SampleLotteryPrizeListPopup), lottery.ShowLotteryPrizes),
+            (nameof(SampleLotteryInventoryListPopup), lottery.ShowLotteryTickets),
+            (nameof(SampleLotteryResultListPopup), lottery.ShowWonLotteryTickets),
+            (nameof(WinnerAnnouncementPopup), Announce),
+        ];
+        foreach (var (name, open) in popups)
+        {
+            yield return (name, LongestFrame(open));
+            PopupProvider.Instance.PopupSceneCanvas?.Node.DestroyChildren();
+            GameLoop.Step();
+        }
+
+        static void Announce()
+        {
+            var model = new LotteryModel();
+            var (drawn, results) = (model.GetLotteryStatus().LotteryEvent, model.GetWinningLotteryHistory().WinningLotteries);
+            SampleAdapter.Instance.AnnounceWinnerLottery(drawn, results, CancellationToken.None).Forget();
         }
     }
 

@@ -17,8 +17,10 @@ public sealed class LotteryModel
     private LotteryEventDTO CurrentEvent =>
         FetchCurrentLotteryEvent()?.LotteryEventDTO ?? throw new LotteryDataMismatchException("No lottery event is active.");
 
-    public Task Setup() =>
-        LotteryProvider.Setup(new LotteryContext(Adapter, Adapter, Adapter, Adapter), SampleCurrentAt, CancellationToken.None);
+    public Task Setup(DateTime currentAt) =>
+        LotteryProvider.Setup(new LotteryContext(Adapter, Adapter, Adapter, Adapter), currentAt, CancellationToken.None);
+
+    public Task Setup(string currentAtText) => Setup(Adapter.ToDateTime(currentAtText));
 
     public LotteryEventSummaryDTO? FetchCurrentLotteryEvent() => LotteryProvider.FetchCurrentLotteryEvent(SampleCurrentAt);
 

@@ -85,7 +85,7 @@ public sealed partial class LotterySampleSceneStarter : Component
     private async Task SetupSampleData()
     {
         Adapter.ResetData();
-        await _lotteryModel.Setup();
+        await _lotteryModel.Setup(_lotteryModel.SampleCurrentAt);
         SetupViews();
     }
 

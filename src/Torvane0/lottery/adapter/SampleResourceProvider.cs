@@ -3,23 +3,23 @@ namespace Torvane0.Lottery;
 /// <summary>Gives the lottery its assets through the game's loader, which keeps and releases them by itself.</summary>
 public sealed class SampleResourceProvider : IResourceProvider
 {
-    public T? Load<T>(string path) where T : class => MWResourceLoad.Load<T>(path);
+    public T? Load<T>(string assetPath) where T : class => MWResourceLoad.Load<T>(assetPath);
 
-    public T? LoadOnScene<T>(string path, string? bindSceneName) where T : class => Load<T>(path);
+    public T? LoadOnScene<T>(string assetPath, string? bindSceneName) where T : class => Load<T>(assetPath);
 
-    public async Task<T?> LoadAsync<T>(string path) where T : class
+    public async Task<T?> LoadAsync<T>(string assetPath) where T : class
     {
         await Wait.NextFrame();
-        return Load<T>(path);
+        return Load<T>(assetPath);
     }
 
-    public Task<T?> LoadOnSceneAsync<T>(string path, string? bindSceneName) where T : class => LoadAsync<T>(path);
+    public Task<T?> LoadOnSceneAsync<T>(string assetPath, string? bindSceneName) where T : class => LoadAsync<T>(assetPath);
 
-    public T[]? LoadAll<T>(string path) where T : class => Load<T[]>(path);
+    public T[]? LoadAll<T>(string assetPath) where T : class => Load<T[]>(assetPath);
 
-    public T[]? LoadAllOnScene<T>(string path, string? bindSceneName) where T : class => LoadAll<T>(path);
+    public T[]? LoadAllOnScene<T>(string assetPath, string? bindSceneName) where T : class => LoadAll<T>(assetPath);
 
-    public void UnLoadResource(string path) => UnLoadAllResource();
+    public void UnLoadResource(string assetPath) => UnLoadAllResource();
 
     public void UnLoadAllResource() => throw new NotSupportedException("The game's loader releases its own assets.");
 }

@@ -22,23 +22,23 @@ partial class LotteryProvider
             await LotteryPublishService.SetupPublish(lotteryEvent, LotteryRepository.GetLotteryAll(request.EventId), cancellationToken);
 
         var held = LotteryRepository.GetLotteryAll(request.EventId);
-        var drawn = await (inPeriodOnly
+        var publishResult = await (inPeriodOnly
             ? LotteryPublishService.PublishLotteryInDistributionPeriod(
                 lotteryEvent, request.Count, request.At, held, config, cancellationToken)
             : LotteryPublishService.PublishLotteryIgnorePeriod(lotteryEvent, request.Count, held, config, cancellationToken));
-        return ApplyPublishedLottery(request, drawn, lotteryEvent);
+        return ApplyPublishedLottery(request, publishResult, lotteryEvent);
     }
 
     private static LotteryPublishResult ApplyPublishedLottery(
-        Request request, IReadOnlyList<(LotterySet Set, LotteryNumber Number)> drawn, LotteryEvent lotteryEvent)
+        Request request, IReadOnlyList<(LotterySet Set, LotteryNumber Number)> publishResult, LotteryEvent lotteryEvent)
     {
-        if (drawn.Count == 0)
+        if (publishResult.Count == 0)
             return LotteryPublishResult.Failure(request.Count);
 
         var campaign = CampaignRepository.GetCampaign(request.CampaignId);
         var ticketId = LotteryRepository.GetNextLotteryId();
         var heldId = PossessionLotteryRepository.GetNextPossessionLotteryId();
-        var tickets = drawn.Select((pair, i) => new Lottery(ticketId + i, lotteryEvent, pair.Set, pair.Number)).ToList();
+        var tickets = publishResult.Select((pair, i) => new Lottery(ticketId + i, lotteryEvent, pair.Set, pair.Number)).ToList();
         var held = tickets
             .Select((ticket, i) => new PossessionLottery(heldId + i, ticket, campaign, request.At, request.AttachedInfo ?? ""))
             .ToList();

@@ -5,6 +5,8 @@ public sealed class GachaMovieResourceDownloader
 {
     private const string Extension = ".mp4";
 
+    private readonly ResourceFile[] _resourceFileList = Enum.GetValues<ResourceFile>();
+
     /// <summary>Each is named like its file.</summary>
     public enum ResourceFile
     {
@@ -15,7 +17,7 @@ public sealed class GachaMovieResourceDownloader
         GachaStar3,
     }
 
-    public IReadOnlyList<ResourceFile> ResourceFileList { get; } = Enum.GetValues<ResourceFile>();
+    public IReadOnlyList<ResourceFile> ResourceFileList => _resourceFileList;
 
     public bool NeedDownload => ResourceFileList.Any(resource => !File.Exists(GetResourceFilePath(resource)));
 

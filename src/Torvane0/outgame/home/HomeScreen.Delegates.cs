@@ -14,10 +14,17 @@ partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPorta
             return;
         rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
         RewardService.SaveData(false);
-        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", rewards, Lifetime);
+        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", Totals(rewards), Lifetime);
     }
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();
 
     public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
+
+    /// <summary>One line for each currency. A reward whose value is an id keeps its own line.</summary>
+    private static List<(RewardType Type, int Value)> Totals(List<(RewardType Type, int Value)> rewards) =>
+    [
+        .. rewards.GroupBy(reward => reward.Type)
+            .SelectMany(kind => kind.Key.HasParam() ? kind.ToList() : [(kind.Key, kind.Sum(reward => reward.Value))]),
+    ];
 }

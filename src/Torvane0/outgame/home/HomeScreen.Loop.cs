@@ -18,7 +18,7 @@ partial class HomeScreen
         await PopupSeasonRankResult.ShowGatherIfEnable();
         await PopupGPRaceRankResult.ShowIfEnable();
         await PopupAttackAllOutWarRankResult.ShowIfEnable();
-        if (IsLotteryDrawn())
+        if (IsLotteryDrawn() && !PM.I.HasPopup)
             await LotterySampleAdapter.I.LotterySampleSceneStarter.ExecuteLotteryAsync(cancellationToken);
         await _lotteryRewardsClosed;
         cancellationToken.ThrowIfCancellationRequested();

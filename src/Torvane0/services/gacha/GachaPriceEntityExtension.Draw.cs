@@ -40,10 +40,12 @@ partial class GachaPriceEntityExtension
             return payment;
 
         histories.AddRange(newRows);
+        if (gachaPrice.ConsumeType() == GachaConsumeType.AdditionalVideo)
+            GachaService.DiscardHeldPrizes();
         if (!IsDelayApply(drawParams))
             GachaService.ApplyRewardsAndHistories(drawParams, random);
         if (gachaPrice.CanRedraw())
-            GachaService.AddHistories(histories);
+            GachaService.HoldForRedraw(histories);
         GachaService.LastDrawedGachaParameters = drawParams;
         return GachaResultType.Ok;
     }

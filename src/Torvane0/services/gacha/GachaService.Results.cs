@@ -16,10 +16,11 @@ partial class GachaService
             CountFreeDraw(termId, priceId);
         if (data.GachaPrice is { } price)
             GrantDrawBonuses(price, data.GachaTerm, random);
+        data.GachaHistories?.ForEach(row => row.IsHeld = false);
         AddHistories(data.GachaHistories ?? []);
-        RewardService.SaveData(isOnlyGacha: true);
         if (data.GachaPrice.GetGachaPriceType() == GachaPriceType.GatherGacha)
             TakeFromGatherBox(data.GachaGroupIds?.FirstOrDefault() ?? 0);
+        RewardService.SaveData(isOnlyGacha: true);
 
         AnalyticsService.SendGachaTotalCount(priceId);
         AnaLogType.DrawGacha.LogEvent(priceId, termId);
@@ -88,6 +89,5 @@ partial class GachaService
     {
         foreach (var prize in GachaResults)
             PlayerDatas.GetOrAdd<PlayerGatherGachaDetailEntity>(gatherId, prize.GachaDetail?.id ?? 0).Progress++;
-        PlayerDatas.SaveAsync<PlayerGatherGachaDetailEntity>().Forget();
     }
 }

@@ -5,6 +5,7 @@ public static class RestoreService
 {
     public static void ApplyRestores()
     {
+        GachaService.SettleInterruptedDraws();
         ApplyRestoreLevel();
         ApplyRestoreEvent();
         ApplyRestoreSkinsFromHistory();

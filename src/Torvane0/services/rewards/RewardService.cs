@@ -9,12 +9,12 @@ public static class RewardService
         typeof(PlayerTowerDailyEntity), typeof(PlayerLimitedGachaCountEntity), typeof(PlayerGatherEntity), typeof(PlayerFreeGachaEntity),
         typeof(PlayerAttackBlueEntity), typeof(PlayerAttackEntity), typeof(PlayerPetEntity), typeof(PlayerEventEntity),
         typeof(PlayerChallengeDetailEntity), typeof(PlayerMultiVideoGachaEntity), typeof(PlayerConsecutiveTapGachaEntity),
-        typeof(PlayerHighLowGachaEntity),
+        typeof(PlayerHighLowGachaEntity), typeof(PlayerGachaStampEntity), typeof(PlayerGatherGachaDetailEntity),
     ];
 
     private static readonly Type[] AllTables =
     [
-        .. GachaTables, typeof(PlayerGachaStampEntity),
+        .. GachaTables,
         typeof(PlayerLotteryTicketEntity), typeof(PlayerPossessionLotteryEntity), typeof(PlayerWinningLotteryEntity),
         typeof(PlayerBattlePassDataDetailEntity), typeof(PlayerBattlePassEntity), typeof(PlayerWolfPassDetailEntity),
         typeof(PlayerWolfPassEntity), typeof(PlayerGemShopEntity), typeof(PlayerTowerDetailEntity), typeof(PlayerTowerTermEntity),

@@ -9,6 +9,9 @@ public sealed class PopupCanvas : MWSingletonMonoBehaviour<PopupCanvas>
     /// <summary>Takes effect at the next opening.</summary>
     public DrawSpace CurRenderMode { get; set; } = DrawSpace.Overlay;
 
+    /// <summary>One that is still closing counts.</summary>
+    public bool HasPopup => Node.Children.Any(child => child.GetComponent<BasePopup>() is { IsDestroying: false, Node.Active: true });
+
     public T? Open<T>(string path, AssetLoadType loadType, Action? onShownCB) where T : BasePopup
     {
         _canvas.RenderMode = CurRenderMode;

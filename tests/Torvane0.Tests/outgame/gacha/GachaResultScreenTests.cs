@@ -58,6 +58,27 @@ public sealed class GachaResultScreenTests : RevealTest
         Assert.DoesNotContain(PlayerDatas.List<PlayerGachaHistoryEntity>(), row => row.IsHidden);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PrizesOnOfferWhenTheGameEndsAreGrantedAtTheNextLaunch_OnceAndOnlyTheLatest(bool isRedrawn)
+    {
+        DrawRedrawable();
+        AnswerVideos(isWatched: true);
+        if (isRedrawn)
+            Assert.True(Run(GachaService.ExecuteAdditionalVideoGachaAsync(GachaService.LastDrawedGachaParameters)).IsSuccess());
+        var expected = GachaService.GachaResults.Select(prize => prize.ItemParam).Append(1).Order().ToList();
+
+        for (var launch = 0; launch < 2; launch++)
+        {
+            Reload();
+            GachaService.SettleInterruptedDraws();
+            RestoreService.ApplyRestoreSkinsFromHistory();
+            Assert.Equal(expected, PlayerDatas.List<PlayerSkinEntity>().SelectMany(row => Enumerable.Repeat(row.SkinId, row.Count)).Order());
+            Assert.Equal(0, Player.Piece);
+        }
+    }
+
     [Fact]
     public void ATallyReplacesTheSavedResultOnlyWhenThePlayerAgrees()
     {

@@ -79,6 +79,13 @@ public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
     }
 
     [Fact]
+    public void TheLastStampGivesASkinOfItsRarity()
+    {
+        var prize = GachaService.DrawStampReward(MasterDatas.List<GachaStampEntity>().Get(PickUp.GachaStampId).GetDetails().Last());
+        Assert.Equal((RewardType.Skin, 3), (prize.ItemType, SkinService.GetSkin(prize.ItemParam).Rarity));
+    }
+
+    [Fact]
     public void TheFestivalDrawsAfterThreeVideos_WithAWaitAfterAllButTheLast()
     {
         StartAdverts();

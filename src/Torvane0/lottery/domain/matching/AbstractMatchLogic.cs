@@ -10,9 +10,13 @@ public interface IMatchLogic
 public abstract class AbstractMatchLogic(
     WinningConditionLogicID logicId, WinningConditionLogicType logicType, WinningNumberSet winningNumberSet) : IMatchLogic
 {
-    public WinningConditionLogicID LogicId => logicId;
-    public WinningConditionLogicType LogicType => logicType;
-    public WinningNumberSet WinningNumberSet => winningNumberSet;
+    private readonly WinningConditionLogicID _logicId = logicId;
+    private readonly WinningConditionLogicType _logicType = logicType;
+    private readonly WinningNumberSet _winningNumberSet = winningNumberSet;
+
+    public WinningConditionLogicID LogicId => _logicId;
+    public WinningConditionLogicType LogicType => _logicType;
+    public WinningNumberSet WinningNumberSet => _winningNumberSet;
 
     public IReadOnlyList<PossessionLottery> FilterByMatch(IReadOnlyList<PossessionLottery> lotteries)
     {

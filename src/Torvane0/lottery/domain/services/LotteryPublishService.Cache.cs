@@ -2,8 +2,10 @@ namespace Torvane0.Lottery;
 
 partial class LotteryPublishService
 {
+    private static readonly Dictionary<int, List<int>> _lotteryIDCacheByEventId = [];
+
     /// <summary>Encoded ids that are still to be issued. Main thread only; never saved.</summary>
-    internal static Dictionary<int, List<int>> LotteryIDCacheByEventId { get; } = [];
+    internal static Dictionary<int, List<int>> LotteryIDCacheByEventId => _lotteryIDCacheByEventId;
 
     public static bool IsSetUp(LotteryEvent lotteryEvent) => LotteryIDCacheByEventId.ContainsKey(lotteryEvent.LotteryEventId);
 

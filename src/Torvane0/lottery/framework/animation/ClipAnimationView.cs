@@ -18,8 +18,7 @@ public class ClipAnimationView : Component
             return Task.CompletedTask;
         }
 
-        (CurrentAnimStateName, _anim!.Speed) = (stateName!, speed);
-        return _anim.PlayAsync(CurrentAnimStateName);
+        return IEPlay(stateName!, speed);
     }
 
     public void Stop() => _anim?.Stop();
@@ -27,6 +26,12 @@ public class ClipAnimationView : Component
     public void ChangeSpeed(float speed) => _anim?.Speed = speed;
 
     public bool IsFinishedAnim() => _anim is { IsFinished: true, State: { } state } && state.Name == CurrentAnimStateName;
+
+    protected virtual Task IEPlay(string stateName, float speed)
+    {
+        (CurrentAnimStateName, _anim!.Speed) = (stateName, speed);
+        return _anim.PlayAsync(stateName);
+    }
 
     protected override void OnCreate() => _anim = GetComponent<Animator>();
 

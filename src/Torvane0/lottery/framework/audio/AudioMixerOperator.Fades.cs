@@ -2,21 +2,23 @@ namespace Torvane0.Lottery;
 
 partial class AudioMixerOperator
 {
-    private RunningFade? _fade;
-    private RunningFade? _crossFade;
+    private RunningFade? _tweener;
+    private RunningFade? _crossTweener;
 
     public Observable<Unit> Fade(string group, float time, float begin, float end)
     {
         if (Require(group) is not { Source: var source })
             return Unregistered(group);
-        if (_fade is { IsRunning: true })
+        if (_tweener is { IsRunning: true })
         {
             _view?.ShowViewOverlappedFade(group);
-            return _fade.Groups is [var fading] && fading == group ? _fade.Ended : Refusal($"already fading group > {group}");
+            return _tweener.Groups is [var fading] && fading == group
+                ? _tweener.Ended
+                : Refusal($"already fading group > {group}");
         }
 
-        _fade = new RunningFade([group], time, share => source.Volume = float.Lerp(begin, end, share));
-        return _fade.Ended;
+        _tweener = new RunningFade([group], time, share => source.Volume = float.Lerp(begin, end, share));
+        return _tweener.Ended;
     }
 
     public Observable<Unit> CrossFade(
@@ -29,22 +31,22 @@ partial class AudioMixerOperator
             return Refusal($"group is unregistered groups -> {outGroup} or {inGroup}");
         }
 
-        if (_crossFade is { IsRunning: true })
+        if (_crossTweener is { IsRunning: true })
         {
             _view?.ShowViewOverlappedCrossFade(outGroup, inGroup);
-            return _crossFade.Groups.SequenceEqual(groups)
-                ? _crossFade.Ended
+            return _crossTweener.Groups.SequenceEqual(groups)
+                ? _crossTweener.Ended
                 : Refusal($"already fading group groups -> {outGroup} or {inGroup}");
         }
 
-        _crossFade = new RunningFade(groups, time, share =>
+        _crossTweener = new RunningFade(groups, time, share =>
             (leaving.Source.Volume, coming.Source.Volume) = (float.Lerp(outBegin, outEnd, share), float.Lerp(inBegin, inEnd, share)));
-        return _crossFade.Ended;
+        return _crossTweener.Ended;
     }
 
-    public void CancelFade() => _fade?.Cancel();
+    public void CancelFade() => _tweener?.Cancel();
 
-    public void CancelCrossFade() => _crossFade?.Cancel();
+    public void CancelCrossFade() => _crossTweener?.Cancel();
 
     /// <summary>Its stream emits at the end, also for late subscribers, and completes without a value when it is cancelled.</summary>
     private sealed class RunningFade

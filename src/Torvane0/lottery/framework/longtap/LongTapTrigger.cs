@@ -37,7 +37,10 @@ public class LongTapTrigger : Component, IPressHandler, ILongTapTrigger
 /// <summary>A trigger that carries the seconds for a <see cref="LongTapContinueValidate"/>.</summary>
 public sealed class LongTapContinueTrigger(float delayInterval, float increaseInterval) : LongTapTrigger
 {
-    public float DelayInterval => delayInterval;
+    private readonly float _delayInterval = delayInterval;
+    private readonly float _increaseInterval = increaseInterval;
 
-    public float IncreaseInterval => increaseInterval;
+    public float DelayInterval => _delayInterval;
+
+    public float IncreaseInterval => _increaseInterval;
 }

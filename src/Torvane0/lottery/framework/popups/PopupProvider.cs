@@ -3,14 +3,14 @@ namespace Torvane0.Lottery;
 /// <summary>Opens the lottery's popups, and can put all that show out of sight for a while.</summary>
 public sealed class PopupProvider : PopupStage<PopupProvider>, IPopupProvider
 {
-    private const int InvalidPopupGroupId = -1;
+    private static readonly int _invalidPopupGroupId = -1;
 
     private readonly List<List<CanvasGroup>> _controlledPopupGroupList = [];
 
     /// <summary>Hides the popups that show now. Groups come back in the reverse order of hiding.</summary>
     public bool InvisualizePopupGroup(out int popupGroupIndex)
     {
-        popupGroupIndex = InvalidPopupGroupId;
+        popupGroupIndex = _invalidPopupGroupId;
         if (PopupSceneCanvas is null)
             Log.Warning("Canvasがありません");
         List<CanvasGroup> group = [.. Faders.Where(fader => fader.Alpha != 0)];

@@ -3,11 +3,11 @@ namespace Torvane0.Lottery;
 /// <summary>Keeps popups on a canvas of their own, over the game's, which exists only while one of them is open.</summary>
 public abstract class PopupStage<TSelf> : Singleton<TSelf> where TSelf : PopupStage<TSelf>, new()
 {
-    private const string PopupSceneName = "Popups";
-
+    private readonly string _popupSceneName = "Popups";
     private readonly List<IPopupOperate> _popupStacks = [];
     private IResourceProvider? _provider;
-    private int _sortingOrder;
+    private int _cameraDepth;
+    private Node? _popupScene;
     private Canvas? _canvas;
 
     public bool HasPopup => PopupCount > 0;
@@ -19,8 +19,8 @@ public abstract class PopupStage<TSelf> : Singleton<TSelf> where TSelf : PopupSt
     private protected IEnumerable<CanvasGroup> Faders =>
         PopupSceneCanvas?.Node.Children.Select(popup => popup.GetComponent<CanvasGroup>()).OfType<CanvasGroup>() ?? [];
 
-    /// <summary>The resource provider must be registered by now.</summary>
-    public void Setup(int sortingOrder) => (_provider, _sortingOrder) = (Locator.Instance.Resolve<IResourceProvider>(), sortingOrder);
+    /// <summary>The resource provider must be registered by now. The depth orders this canvas among the overlays.</summary>
+    public void Setup(int cameraDepth) => (_provider, _cameraDepth) = (Locator.Instance.Resolve<IResourceProvider>(), cameraDepth);
 
     public T? Provide<T>(string prefabPath) where T : class
     {
@@ -45,9 +45,9 @@ public abstract class PopupStage<TSelf> : Singleton<TSelf> where TSelf : PopupSt
 
     private Canvas SetupScene()
     {
-        _canvas = Canvas.Create("PopupCanvas", DrawSpace.Overlay, _sortingOrder);
+        _canvas = Canvas.Create("PopupCanvas", DrawSpace.Overlay, _cameraDepth);
         _canvas.SortingLayer = SortingLayer.Popup;
-        _ = new Node($"{PopupSceneName}_{Guid.NewGuid()}", new Node("PopupRoot", _canvas));
+        _popupScene = new Node($"{_popupSceneName}_{Guid.NewGuid()}", new Node("PopupRoot", _canvas));
         return _canvas;
     }
 
@@ -56,6 +56,6 @@ public abstract class PopupStage<TSelf> : Singleton<TSelf> where TSelf : PopupSt
         _popupStacks.RemoveAll(open => open == popup);
         node?.Destroy();
         if (!HasPopup)
-            PopupSceneCanvas?.Node.Root.Destroy();
+            _popupScene.IfAlive()?.Destroy();
     }
 }

@@ -34,7 +34,7 @@ public sealed class ResourceProvider : Singleton<ResourceProvider>, IResourcePro
         if (entry is null)
             _view!.ShowViewFailResourceLoad(secondary);
         entry?.AddBindScene(bindSceneName);
-        return (T?)entry?.Content;
+        return entry?.Content;
     }
 
     public Task<T?> LoadAsync<T>(string path) where T : class => LoadOnSceneAsync<T>(path, null);
@@ -64,16 +64,19 @@ public sealed class ResourceProvider : Singleton<ResourceProvider>, IResourcePro
     /// <summary>Reaches only what was found under the primary root.</summary>
     public void UnLoadResource(string path) => Release(entry => entry.Path == Key(_context.PrimaryAlias, path));
 
-    public void UnLoadAllResource() => _assetCache.Clear();
+    public void UnLoadAllResource() => Release(_ => true);
 
     private static string Key(string root, string path) => path.StartsWith('/') ? path : ResourcePath.Combine(root.TrimEnd('/'), path);
 
-    private ProvideResource? Fetch<T>(string key) where T : class
+    private ProvideAsset<T>? Fetch<T>(string key) where T : class
     {
         if (_assetCache.TryGetValue((key, typeof(T)), out var entry))
-            return entry;
-        var asset = MWResourceLoad.Load<T>(key, AssetLoadType.Builtin, withError: false);
-        return asset is null ? null : _assetCache[(key, typeof(T))] = new ProvideResource(key, asset);
+            return (ProvideAsset<T>)entry;
+        if (MWResourceLoad.Load<T>(key, AssetLoadType.Builtin, withError: false) is not { } asset)
+            return null;
+        var loaded = new ProvideBuildInAsset<T>(key, asset);
+        _assetCache[(key, typeof(T))] = loaded;
+        return loaded;
     }
 
     private void UnLoadSceneAsset(string sceneName)
@@ -85,7 +88,10 @@ public sealed class ResourceProvider : Singleton<ResourceProvider>, IResourcePro
 
     private void Release(Func<ProvideResource, bool> isDone)
     {
-        foreach (var (key, _) in _assetCache.Where(pair => isDone(pair.Value)).ToList())
+        foreach (var (key, entry) in _assetCache.Where(pair => isDone(pair.Value)).ToList())
+        {
+            entry.UnLoad();
             _assetCache.Remove(key);
+        }
     }
 }

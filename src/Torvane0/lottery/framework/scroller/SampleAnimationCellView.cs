@@ -3,7 +3,7 @@ namespace Torvane0.Lottery;
 /// <summary>A row of a <see cref="SampleAnimationController{TData, TCellView, TRawCellView}"/>.</summary>
 public abstract class SampleAnimationCellView<TData, TRawCellView>(int slots) : ScrollableGridListView.CellView<TData, TRawCellView>
     where TData : class
-    where TRawCellView : ScrollableGridListView.RowCellView<TData>, new()
+    where TRawCellView : SampleAnimationRowCellView<TData, TRawCellView>, new()
 {
     private static readonly Clip Rest = new Clip("Rest").ScaleY("", 1);
     private static readonly Clip Unfold = new Clip("Show", 0.15f, Ease.OutBack).ScaleY("", 0, 1);
@@ -24,3 +24,8 @@ public abstract class SampleAnimationCellView<TData, TRawCellView>(int slots) : 
 
     protected override Node Layout() => Slots(slots).With(_canvasGroup).With(_animation);
 }
+
+/// <summary>One slot of such a row.</summary>
+public abstract class SampleAnimationRowCellView<TData, TRowCellView> : SelectableScrollGridListView.RowCellView<TData, TRowCellView>
+    where TData : class
+    where TRowCellView : SampleAnimationRowCellView<TData, TRowCellView>;

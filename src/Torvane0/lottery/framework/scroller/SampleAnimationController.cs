@@ -5,10 +5,9 @@ public abstract class SampleAnimationController<TData, TCellView, TRawCellView>
     : SelectableScrollGridListView.Controller<TData, TCellView, TRawCellView>
     where TData : class
     where TCellView : SampleAnimationCellView<TData, TRawCellView>, new()
-    where TRawCellView : SelectableScrollGridListView.RowCellView<TData, TRawCellView>, new()
+    where TRawCellView : SampleAnimationRowCellView<TData, TRawCellView>, new()
 {
-    private const float DelayAnimationSecond = 0.02f;
-
+    private readonly float _delayAnimationSecond = 0.02f;
     protected bool _isPlay = true;
 
     public override void Setup()
@@ -24,7 +23,7 @@ public abstract class SampleAnimationController<TData, TCellView, TRawCellView>
     {
         foreach (var row in Enumerable.Reverse(_cells.ToArray()))
         {
-            await Wait.Seconds(DelayAnimationSecond, Lifetime);
+            await Wait.Seconds(_delayAnimationSecond, Lifetime);
             row.Hide();
         }
     }
@@ -34,7 +33,7 @@ public abstract class SampleAnimationController<TData, TCellView, TRawCellView>
         _scroller.Interactable = false;
         await Task.WhenAll(_cells.Select(async (row, i) =>
         {
-            await Wait.Seconds((i + 1) * DelayAnimationSecond, cancellationToken);
+            await Wait.Seconds((i + 1) * _delayAnimationSecond, cancellationToken);
             row.Show();
         }));
         _scroller.Interactable = true;

@@ -3,8 +3,13 @@ namespace Torvane0.Lottery;
 /// <summary>A grid whose slots can be chosen.</summary>
 public static class SelectableScrollGridListView
 {
+    public sealed record SelectRowCellView<TData, TRowCellView>(TRowCellView View, TData Data);
+
+    public interface ISelectableRowCellView<TData, TRowCellView> : ISelectable<SelectRowCellView<TData, TRowCellView>>;
+
     /// <summary>Its layout sets <see cref="_input"/>.</summary>
-    public abstract class RowCellView<TData, TRowCellView> : ScrollableGridListView.RowCellView<TData>
+    public abstract class RowCellView<TData, TRowCellView>
+        : ScrollableGridListView.RowCellView<TData>, ISelectableRowCellView<TData, TRowCellView>
         where TData : class
         where TRowCellView : RowCellView<TData, TRowCellView>
     {
@@ -12,8 +17,15 @@ public static class SelectableScrollGridListView
 
         public TData? Data { get; private set; }
 
-        public Selection<SelectCellView<TData, TRowCellView>> Selection =>
-            Selection<SelectCellView<TData, TRowCellView>>.Of(_input, () => new((TRowCellView)this, Data!));
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelect => Choices.OnSelect;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectDefendChattering => Choices.OnSelectDefendChattering;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectOnce => Choices.OnSelectOnce;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectByLongTap => Choices.OnSelectByLongTap;
+
+        private ButtonSelection<SelectRowCellView<TData, TRowCellView>> Choices => field ??= new(_input, () => new((TRowCellView)this, Data!));
 
         public override void SetData(TData? data) => base.SetData(Data = data);
     }
@@ -23,14 +35,20 @@ public static class SelectableScrollGridListView
         where TCellView : ScrollableGridListView.CellView<TData, TRowCellView>, new()
         where TRowCellView : RowCellView<TData, TRowCellView>, new()
     {
-        private readonly SelectionHub<SelectCellView<TData, TRowCellView>> _hub = new();
+        private readonly MergedSelection<SelectRowCellView<TData, TRowCellView>> _choices = new();
 
-        public Selection<SelectCellView<TData, TRowCellView>> Selection => _hub.Merged;
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelect => _choices.OnSelect;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectDefendChattering => _choices.OnSelectDefendChattering;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectOnce => _choices.OnSelectOnce;
+
+        public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectByLongTap => _choices.OnSelectByLongTap;
 
         protected override void BindEvent(TCellView cellView)
         {
             foreach (var slot in cellView.GetCells())
-                _hub.Add(slot.Selection, this);
+                _choices.Add(slot, this);
         }
     }
 }

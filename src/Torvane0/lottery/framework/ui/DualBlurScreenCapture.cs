@@ -9,12 +9,16 @@ public static class Const
 /// <param name="strength">How often the picture is halved, and doubled again, beyond the first time.</param>
 public sealed class DualBlurScreenCapture(int strength = 2, bool isAutoStart = true) : Component
 {
+    private static readonly int _renderTextureWidth = Const.DefaultUIResolution.X;
+    private static readonly int _renderTextureHeight = Const.DefaultUIResolution.Y;
+
+    private readonly bool _isAutoStart = isAutoStart;
     private Image _blurRawImage = null!;
+    private Texture? _blurRenderTexture;
 
     public static Texture ApplyBlur(Texture src, int strength)
     {
-        var size = Const.DefaultUIResolution;
-        var picture = src.Softened(size.X / 2, size.Y / 2);
+        var picture = src.Softened(_renderTextureWidth / 2, _renderTextureHeight / 2);
         for (var i = 0; i < strength; i++)
             picture = picture.Softened(picture.Width / 2, picture.Height / 2);
         for (var i = 0; i < strength; i++)
@@ -30,14 +34,17 @@ public sealed class DualBlurScreenCapture(int strength = 2, bool isAutoStart = t
         using var screenshot = ScreenCapture.Take();
         var blurred = await Background.Run(() => ApplyBlur(screenshot, strength));
         Lifetime.ThrowIfCancellationRequested();
-        _blurRawImage.Sprite = Sprite.Whole(blurred.AddTo(this));
+        _blurRenderTexture?.Dispose();
+        _blurRawImage.Sprite = Sprite.Whole(_blurRenderTexture = blurred);
     }
 
     protected override Node Layout() => _blurRawImage = Sliced(null).Filling();
 
     protected override void OnStart()
     {
-        if (isAutoStart)
+        if (_isAutoStart)
             Show().Forget();
     }
+
+    protected override void OnDestroy() => _blurRenderTexture?.Dispose();
 }

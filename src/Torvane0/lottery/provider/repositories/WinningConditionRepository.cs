@@ -24,19 +24,19 @@ internal static class WinningConditionRepository
     }
 
     private static WinningCondition FetchWinningConditionHasPartial(
-        ILotteryWinningCondition row, WinningConditionLogicType logicType, WinningNumberSet numbers)
+        ILotteryWinningCondition winningConditionEntity, WinningConditionLogicType logicType, WinningNumberSet numbers)
     {
-        var ruleId = row.WinningConditionLogicId;
+        var (conditionId, ruleId) = (winningConditionEntity.LotteryWinningConditionId, winningConditionEntity.WinningConditionLogicId);
         var rule = ExternalDataProvider.PartialMatches.FirstOrDefault(each => each.LotteryPartialMatchLogicId == ruleId)
             ?? throw new LotteryDataMismatchException(
-                $" PartialMatch is not found. LotteryWinningConditionId:{row.LotteryWinningConditionId}, WinningConditionLogicId:{ruleId}");
+                $" PartialMatch is not found. LotteryWinningConditionId:{conditionId}, WinningConditionLogicId:{ruleId}");
         var target = new PartialMatchTargetType(Defined<LotteryPartialMatchTargetType>(rule.PartialMatchTargetType, ruleId));
         var direction = new PartialMatchDirectType(Defined<LotteryPartialMatchDirectionType>(rule.PartialMatchDirectionType, ruleId));
         var digit = ExternalDataProvider.PartialMatchDigit
             .FirstOrDefault(each => each.LotteryPartialMatchDigitId == rule.LotteryPartialMatchDigitId)
             ?? throw new LotteryDataMismatchException($" PartialMatchDigit is not found. PartialMatchLogicId:{ruleId}");
         return new WinningCondition(
-            row.LotteryWinningConditionId, logicType, new(ruleId), numbers, row.DisplayExplain,
+            conditionId, logicType, new(ruleId), numbers, winningConditionEntity.DisplayExplain,
             target, direction, new PartialMatchDigitCount(digit.PartialMatchDigitCount));
     }
 

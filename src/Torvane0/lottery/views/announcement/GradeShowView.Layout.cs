@@ -2,8 +2,15 @@ namespace Torvane0.Lottery;
 
 partial class GradeShowView
 {
-    private readonly Animator _gradeShowPanelAnimation =
-        new([LotteryLook.Idle, LotteryLook.HidePanel, .. Enum.GetValues<LotteryWinningGrade>().Select(Entrance)]);
+    private readonly Animator _gradeShowPanelAnimation = new(
+        LotteryLook.Idle,
+        LotteryLook.HidePanel,
+        Entrance(LotteryWinningGrade.First, events => events.ShowGrade1()),
+        Entrance(LotteryWinningGrade.Second, events => events.ShowGrade2()),
+        Entrance(LotteryWinningGrade.Third, events => events.ShowGrade3()),
+        Entrance(LotteryWinningGrade.Fourth, events => events.ShowGrade4()),
+        Entrance(LotteryWinningGrade.Fifth, events => events.ShowGrade5()),
+        Entrance(LotteryWinningGrade.Sixth, events => events.ShowGrade6()));
 
     private Image _eventLogo = null!;
     private Image _medal = null!;
@@ -12,8 +19,6 @@ partial class GradeShowView
     private Button _startAnnouncementStagingButton = null!;
     private Button _skipCurrentAnnouncementButton = null!;
     private Button _skipAllAnnouncementButton = null!;
-
-    public LotteryAnimationEventHandler Events { get; } = new();
 
     protected override Node Layout() => FullScreen(FullScreen(
             Box(0, 0, Rays(760), Glow(Theme.Amber.WithAlpha(0.35f), 520), _medal = Icon(size: 280).At(Anchor.Center), Sparkles(440))
@@ -25,10 +30,11 @@ partial class GradeShowView
                     _skipCurrentAnnouncementButton = FaceButton(Tone.Teal, _buttonText = Outlined()).Sized(384, 76))
                 .Gap(12).At(Anchor.Bottom, 0, 28),
             _skipAllAnnouncementButton = LotteryLook.SkipAllButton()).Named("Panel").Hidden())
-        .With(Events).With(_gradeShowPanelAnimation);
+        .With(_gradeShowPanelAnimation);
 
-    private static Clip Entrance(LotteryWinningGrade grade) => LotteryLook.ShowPanel(StateOf(grade), 0.5f)
+    private static Clip Entrance(LotteryWinningGrade grade, Action<LotteryAnimationEventHandler> onShown) => LotteryLook
+        .ShowPanel(StateOf(grade), 0.5f)
         .Scale("Panel/Medal", (0f, 0.2f), (0.5f, 1f, Ease.OutBack))
         .Tint("Panel/Medal/Rays", LotteryLook.ColorOf(grade).WithAlpha(0.5f))
-        .Event<LotteryAnimationEventHandler>(0.1f, events => events.ShowGrade(grade));
+        .Event(0.1f, onShown);
 }

@@ -12,7 +12,17 @@ public sealed class LotteryAnimationEventHandler : Component
 
     public void ShowTitle() => _onShowTitle.OnNext(Unit.Default);
 
-    public void ShowGrade(LotteryWinningGrade grade) => _onShowGrade.OnNext(grade);
+    public void ShowGrade1() => _onShowGrade.OnNext(LotteryWinningGrade.First);
+
+    public void ShowGrade2() => _onShowGrade.OnNext(LotteryWinningGrade.Second);
+
+    public void ShowGrade3() => _onShowGrade.OnNext(LotteryWinningGrade.Third);
+
+    public void ShowGrade4() => _onShowGrade.OnNext(LotteryWinningGrade.Fourth);
+
+    public void ShowGrade5() => _onShowGrade.OnNext(LotteryWinningGrade.Fifth);
+
+    public void ShowGrade6() => _onShowGrade.OnNext(LotteryWinningGrade.Sixth);
 
     protected override void OnDestroy() => Disposable.Dispose(_onShowTitle, _onShowGrade);
 }

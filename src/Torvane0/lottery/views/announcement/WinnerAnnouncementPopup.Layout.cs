@@ -13,6 +13,7 @@ partial class WinnerAnnouncementPopup
             .Event<LotteryAnimationEventHandler>(0.1f, events => events.ShowTitle()));
 
     private readonly LotteryAnimationEventHandler _logoPanelAnimationEventHandler = new();
+    private readonly LotteryAnimationEventHandler _gradeShowViewAnimationEventHandler = new();
     private GradeShowView _gradeShowView = null!;
     private WinnerAnnouncementView _winnerAnnouncementView = null!;
     private Image _logoImage = null!;
@@ -23,8 +24,8 @@ partial class WinnerAnnouncementPopup
             Backdrop("Backgrounds/Lobby"),
             Picture(LotteryLook.Parts + "Audience", 560, 168).At(Anchor.Bottom, 0, 230).With(new Animator(Motion.Bob)),
             FullScreen(LogoPanel()).With(_logoPanelAnimationEventHandler).With(_logoPanelAnimation),
-            _gradeShowView = Node.Create<GradeShowView>(),
-            _winnerAnnouncementView = Node.Create<WinnerAnnouncementView>())
+            _gradeShowView = Node.Create<GradeShowView>().With(_gradeShowViewAnimationEventHandler).With(new SafeAreaPadding()),
+            _winnerAnnouncementView = Node.Create<WinnerAnnouncementView>().With(new SafeAreaPadding()))
         .With(new CanvasGroup()).With(_popupAnimation);
 
     private Node LogoPanel() => FullScreen(

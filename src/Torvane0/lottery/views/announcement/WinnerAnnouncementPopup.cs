@@ -16,7 +16,8 @@ public sealed partial class WinnerAnnouncementPopup : Component, IPopupOperate
         _logoImage.Sprite = LocatorHelper.ResourceProvider.LoadLotteryEventLogo(lotteryEventDTO.LotteryEventId);
         _eventName.Text = lotteryEventDTO.EventDisplayName;
         _logoPanelAnimationEventHandler.OnShowTitle.Subscribe(_ => Fanfare(sounds => sounds.ShowLotteryTitleSEName)).AddTo(this);
-        _gradeShowView.Events.OnShowGrade.Subscribe(grade => Fanfare(sounds => sounds.GetShowWinningGradeSEName(grade))).AddTo(this);
+        _gradeShowViewAnimationEventHandler.OnShowGrade
+            .Subscribe(grade => Fanfare(sounds => sounds.GetShowWinningGradeSEName(grade))).AddTo(this);
     }
 
     /// <summary>The popup goes however this ends: it has no button to leave by.</summary>

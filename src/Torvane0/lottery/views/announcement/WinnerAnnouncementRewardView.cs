@@ -3,15 +3,20 @@ namespace Torvane0.Lottery;
 /// <summary>What one winning ticket of a grade is worth.</summary>
 public sealed class WinnerAnnouncementRewardView : Component
 {
+    private readonly List<Node> _rewardObjects = [];
+    private Node _rewardParent = null!;
+
     public void Setup(LotteryPrizeDTO prizeDTO)
     {
-        Node.DestroyChildren();
+        _rewardObjects.ForEach(tile => tile.Destroy());
+        _rewardObjects.Clear();
         var items = prizeDTO.MergedItems();
         if (items.Count == 0)
             throw new InvalidOperationException("報酬アイテムが未設定");
+        var resources = LocatorHelper.ResourceProvider;
         foreach (var (type, id, quantity, optionId, isCoreReward) in items)
-            LocatorHelper.ResourceProvider.InstantiateWinningPrizeView(type, id, quantity, optionId, isCoreReward, Node);
+            _rewardObjects.Add(resources.InstantiateWinningPrizeView(type, id, quantity, optionId, isCoreReward, _rewardParent));
     }
 
-    protected override Node Layout() => Row().Gap(8).Aligned(Anchor.Left);
+    protected override Node Layout() => _rewardParent = Row().Gap(8).Aligned(Anchor.Left);
 }

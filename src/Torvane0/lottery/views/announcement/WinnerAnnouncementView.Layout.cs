@@ -2,7 +2,7 @@ namespace Torvane0.Lottery;
 
 partial class WinnerAnnouncementView
 {
-    private readonly Animator _panelAnimation = new(
+    private readonly Animator _winnerAnnouncementPanelAnimation = new(
         LotteryLook.Idle,
         LotteryLook.HidePanel,
         LotteryLook.ShowPanel(LotteryLook.Show, 0.4f).Scale("Panel/Slot", (0f, 0.7f), (0.4f, 1f, Ease.OutBack)),
@@ -18,7 +18,7 @@ partial class WinnerAnnouncementView
     private Label _conditionExplain = null!;
     private SlotView _slotView = null!;
     private WinnerAnnouncementRewardView _winnerAnnouncementRewardView = null!;
-    private WinningLotteryConditionsListView _conditionsListView = null!;
+    private WinningLotteryConditionsListView _winningLotteryConditionsListView = null!;
     private WinningLotteryResultView _winningLotteryResultView = null!;
     private Button _nextAnnouncementButton = null!;
     private Button _skipAllAnnouncementButton = null!;
@@ -34,13 +34,15 @@ partial class WinnerAnnouncementView
                         .Gap(8).Growing()))
                 .Sized(592, 192).At(Anchor.Top, 0, -112),
             Box(0, 0, _slotView = Node.Create<SlotView>().At(Anchor.Center)).Named("Slot").At(Anchor.Top, 0, -444),
-            Well(_conditionsListView = Node.Create<WinningLotteryConditionsListView>(), Chip("当選番号", Theme.Rose).At(Anchor.Top, 0, 16))
+            Well(
+                    _winningLotteryConditionsListView = Node.Create<WinningLotteryConditionsListView>(),
+                    Chip("当選番号", Theme.Rose).At(Anchor.Top, 0, 16))
                 .Sized(592, 140).At(Anchor.Top, 0, -596),
             _winningLotteryResultView = Node.Create<WinningLotteryResultView>().Named("Result").At(Anchor.Center, 0, -312).Hidden(),
             _nextAnnouncementButton = PrimaryButton("次へ").Wide(320).At(Anchor.Bottom, 0, 24),
             _skipAllAnnouncementButton = LotteryLook.SkipAllButton(),
             _celebration = FullScreen()).Named("Panel").Hidden())
-        .With(_panelAnimation);
+        .With(_winnerAnnouncementPanelAnimation);
 
     private static Clip Outcome(string name, float length) =>
         new Clip(name, length).Active("Panel/Result", true).Scale("Panel/Result", (0f, 0.5f), (0.3f, 1f, Ease.OutBack));

@@ -3,7 +3,7 @@ namespace Torvane0.Lottery;
 /// <summary>The draw of one grade: its winning numbers on the slot machine, then the player's tickets that match.</summary>
 public sealed partial class WinnerAnnouncementView : Component
 {
-    private const float SlotBetweenTime = 0.4f;
+    private readonly float _slotBetweenTime = 0.4f;
 
     public enum FinishReason { Complete, SkipAll }
 
@@ -31,7 +31,7 @@ public sealed partial class WinnerAnnouncementView : Component
         _nextAnnouncementButton.SetActive(true);
         var reason = await LotterySound.ChooseAsync(
             token, (_nextAnnouncementButton, FinishReason.Complete), (_skipAllAnnouncementButton, FinishReason.SkipAll));
-        await _panelAnimation.PlayAsTask(LotteryLook.Hide, token);
+        await _winnerAnnouncementPanelAnimation.PlayAsTask(LotteryLook.Hide, token);
         return reason;
     }
 
@@ -50,22 +50,22 @@ public sealed partial class WinnerAnnouncementView : Component
         _nextAnnouncementButton.SetActive(false);
         _celebration.DestroyChildren();
         await _slotView.SetupAsync(Node, grade.LotteryEvent.LotteryOptionSet, grade.WinningCondition);
-        _conditionsListView.Setup(grade.WinningCondition);
+        _winningLotteryConditionsListView.Setup(grade.WinningCondition);
         _winnerAnnouncementRewardView.Setup(prize);
         _winningLotteryResultView.Setup(grade, winners);
     }
 
     private async Task DrawAsync(LotteryGradeDTO grade, CancellationToken skip)
     {
-        await _panelAnimation.PlayAsTask(LotteryLook.Show, skip);
+        await _winnerAnnouncementPanelAnimation.PlayAsTask(LotteryLook.Show, skip);
         foreach (var (set, number) in grade.WinningCondition.WinningNumberSet.WinningNumbers)
         {
             await _slotView.RotationSlot(set, number, skip);
-            await _conditionsListView.ShowCondition(set, number, grade.LotteryEvent, grade.WinningCondition, skip);
-            await Wait.Seconds(SlotBetweenTime, skip);
+            await _winningLotteryConditionsListView.ShowCondition(set, number, grade.LotteryEvent, grade.WinningCondition, skip);
+            await Wait.Seconds(_slotBetweenTime, skip);
         }
 
-        await _panelAnimation.PlayAsTask(_winningLotteryResultView.GetAnimationState(), skip);
+        await _winnerAnnouncementPanelAnimation.PlayAsTask(_winningLotteryResultView.GetAnimationState(), skip);
     }
 
     private async Task RevealAsync(LotteryGradeDTO grade, CancellationToken skip)
@@ -73,10 +73,10 @@ public sealed partial class WinnerAnnouncementView : Component
         var pairs = grade.WinningCondition.WinningNumberSet.WinningNumbers;
         if (pairs is [.., var last])
             _slotView.FixedSlot(last.Set, last.Number);
-        await _panelAnimation.PlayEndFrame(LotteryLook.Show, skip);
-        await _panelAnimation.PlayEndFrame(_winningLotteryResultView.GetAnimationState(), skip);
+        await _winnerAnnouncementPanelAnimation.PlayEndFrame(LotteryLook.Show, skip);
+        await _winnerAnnouncementPanelAnimation.PlayEndFrame(_winningLotteryResultView.GetAnimationState(), skip);
         foreach (var (set, number) in pairs)
-            await _conditionsListView.ShowConditionImmediate(set, number, grade.LotteryEvent, grade.WinningCondition, skip);
+            await _winningLotteryConditionsListView.ShowConditionImmediate(set, number, grade.LotteryEvent, grade.WinningCondition, skip);
     }
 
     private void Celebrate(bool keepsFalling)

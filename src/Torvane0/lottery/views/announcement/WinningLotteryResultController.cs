@@ -6,9 +6,13 @@ public sealed class WinningLotteryResultController
 {
     public const int PerRow = 3;
 
+    private readonly float _cellSize = 76;
+
     protected override int NumberOfCellsPerRow => PerRow;
 
-    protected override float CellViewSize => 76;
+    protected override float CellViewSize => _cellSize;
+
+    public void SetUp(IReadOnlyCollection<WinningLotteryDTO> dtos) => SetupController(dtos);
 }
 
 public sealed class WinningLotteryResultCellView : ScrollableGridListView.CellView<WinningLotteryDTO, WinningLotteryResultRowCellView>

@@ -6,24 +6,26 @@ public sealed class WinningLotteryResultView : Component
     private Label _countView = null!;
     private Image _emptyImage = null!;
     private WinningLotteryResultController _winningLotteryResultController = null!;
-    private LotteryWinningGrade _grade;
+    private LotteryGradeDTO _gradeDTO = null!;
     private bool _hasWon;
 
     public void Setup(LotteryGradeDTO gradeDTO, IReadOnlyList<WinningLotteryDTO> winningLotteryDTOs)
     {
-        (_grade, _hasWon) = (gradeDTO.WinningGrade, winningLotteryDTOs.Count > 0);
+        (_gradeDTO, _hasWon) = (gradeDTO, winningLotteryDTOs.Count > 0);
         _countView.Text = _hasWon ? $"{winningLotteryDTOs.Count}枚当選しました" : "当選しませんでした";
         _countView.Color = _hasWon ? Theme.Amber : Theme.Muted;
         _emptyImage.Enabled = !_hasWon;
-        _winningLotteryResultController.SetupController(winningLotteryDTOs);
+        _winningLotteryResultController.SetUp(winningLotteryDTOs);
         SetActive(false);
     }
 
-    public string GetAnimationState() =>
-        !Enum.IsDefined(_grade) ? throw new LotteryInvalidValueException($"There is no grade {_grade}.")
-        : !_hasWon ? "ShowResultFailed"
-        : _grade <= LotteryWinningGrade.Third ? $"ShowResultGrade{(int)_grade}"
-        : "ShowResultGrade4_06";
+    public string GetAnimationState() => _gradeDTO.WinningGrade switch
+    {
+        var grade when !Enum.IsDefined(grade) => throw new LotteryInvalidValueException($"There is no grade {grade}."),
+        _ when !_hasWon => "ShowResultFailed",
+        <= LotteryWinningGrade.Third and var grade => $"ShowResultGrade{(int)grade}",
+        _ => "ShowResultGrade4_06",
+    };
 
     protected override Node Layout() => Card(
             _countView = Outlined(size: Theme.TextTitle),

@@ -17,7 +17,7 @@ public sealed class SampleLotteryInventoryListController
     }
 
     protected override void OnCreate() =>
-        Selection.OnSelect.Merge(Selection.OnSelectByLongTap).Subscribe(_ => LotterySound.Play(SampleConst.SE.Select)).AddTo(this);
+        OnSelect.Merge(OnSelectByLongTap).Subscribe(_ => LotterySound.Play(SampleConst.SE.Select)).AddTo(this);
 }
 
 public sealed class SampleLotteryInventoryListCellView()
@@ -25,16 +25,17 @@ public sealed class SampleLotteryInventoryListCellView()
         SampleLotteryInventoryListController.RowCellMax);
 
 public sealed class SampleLotteryInventoryListRowCellView
-    : SelectableScrollGridListView.RowCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>
+    : SampleAnimationRowCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>
 {
-    private WinningLotteryConditionsView _ticket = null!;
+    private WinningLotteryConditionsView _winningLotteryConditionsView = null!;
 
     public override void SetData(SampleLotteryInventoryDTO? data)
     {
         base.SetData(data);
         if (data?.LotteryDTO is { } ticket)
-            _ticket.SetView(ticket.LotterySet, ticket.LotteryNumber, ticket.PublisherEvent);
+            _winningLotteryConditionsView.SetView(ticket.LotterySet, ticket.LotteryNumber, ticket.PublisherEvent);
     }
 
-    protected override Node Layout() => _input = Tappable(_ticket = Node.Create(new WinningLotteryConditionsView(164)));
+    protected override Node Layout() =>
+        _input = Tappable(_winningLotteryConditionsView = Node.Create(new WinningLotteryConditionsView(164)));
 }

@@ -3,9 +3,9 @@ namespace Torvane0.Lottery;
 /// <summary>One grade of the prize list.</summary>
 public sealed class SampleLotteryPrizeListCellView : GradeCellView<SampleLotteryPrizeRewardDTO>
 {
-    private WinningLotteryConditionsView _conditionsView = null!;
+    private WinningLotteryConditionsView _winningLotteryConditionsView = null!;
     private Label _winningText = null!;
-    private Node _thumbs = null!;
+    private Node _thumbObjects = null!;
 
     public override void SetData(SampleLotteryPrizeRewardDTO? data)
     {
@@ -14,15 +14,19 @@ public sealed class SampleLotteryPrizeListCellView : GradeCellView<SampleLottery
             return;
         ShowGrade(grade, grade.GradeName);
         var condition = grade.WinningCondition;
-        _conditionsView.SetActive(condition.WinningNumberSet.WinningNumbers.Count > 0);
+        _winningLotteryConditionsView.SetActive(condition.WinningNumberSet.WinningNumbers.Count > 0);
         if (condition.WinningNumberSet.WinningNumbers is [var (set, number), ..])
-            _conditionsView.ShowImmediate(set, number, lotteryEvent, condition, false, Lifetime, !data.IsPresentationLotteryTerm).Forget();
+        {
+            var isSecret = !data.IsPresentationLotteryTerm;
+            _winningLotteryConditionsView.ShowImmediate(set, number, lotteryEvent, condition, false, Lifetime, isSecret).Forget();
+        }
+
         _winningText.Text = condition.DisplayExplain;
-        SampleRewardItemThumbView.Fill(_thumbs, data.PrizeList);
+        SampleRewardItemThumbView.Fill(_thumbObjects, data.PrizeList);
     }
 
     protected override Node Layout() => GradeCard(
-        _conditionsView = Node.Create(new WinningLotteryConditionsView(164)).At(Anchor.TopLeft, 16, -60),
+        _winningLotteryConditionsView = Node.Create(new WinningLotteryConditionsView(164)).At(Anchor.TopLeft, 16, -60),
         _winningText = Paragraph().Aligned(Anchor.Left).Sized(296, 68).At(Anchor.TopLeft, 194, -60),
-        _thumbs = Row().Gap(8).At(Anchor.TopLeft, 16, -134));
+        _thumbObjects = Row().Gap(8).At(Anchor.TopLeft, 16, -134));
 }

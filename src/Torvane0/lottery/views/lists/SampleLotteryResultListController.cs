@@ -5,17 +5,18 @@ public sealed class SampleLotteryResultListController
     : ScrollableListView.Controller<SampleLotteryResultListDTO, SampleLotteryResultListCellView>
 {
     public const int MaxColumnCount = 7;
-    private const float RowHeight = 77;
+
+    private readonly float _rowHeight = 77;
 
     protected override float CellViewSize => 64;
 
     public override float GetCellViewSize(RecyclingList list, int dataIndex) =>
-        CellViewSize + RowHeight * MathF.Ceiling(_data[dataIndex].RewardThumbList.Count / (float)MaxColumnCount);
+        CellViewSize + _rowHeight * MathF.Ceiling(_data[dataIndex].RewardThumbList.Count / (float)MaxColumnCount);
 }
 
 public sealed class SampleLotteryResultListCellView : GradeCellView<SampleLotteryResultListDTO>
 {
-    private Node _thumbs = null!;
+    private Node _thumbObjects = null!;
 
     public override void SetData(SampleLotteryResultListDTO? data)
     {
@@ -23,10 +24,10 @@ public sealed class SampleLotteryResultListCellView : GradeCellView<SampleLotter
         if (data is null)
             return;
         ShowGrade(data.LotteryGrade, $"{data.LotteryGrade.GradeName}x{data.WinningLotteryCount}口");
-        SampleRewardItemThumbView.Fill(_thumbs, data.RewardThumbList);
+        SampleRewardItemThumbView.Fill(_thumbObjects, data.RewardThumbList);
     }
 
     protected override Node Layout() => GradeCard(
-        _thumbs = GridOf(SampleLotteryResultListController.MaxColumnCount, new Vector2(68, 68))
+        _thumbObjects = GridOf(SampleLotteryResultListController.MaxColumnCount, new Vector2(68, 68))
             .Gap(1).Aligned(Anchor.TopLeft).At(Anchor.TopLeft, 11, -58));
 }

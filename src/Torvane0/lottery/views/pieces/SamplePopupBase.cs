@@ -3,6 +3,9 @@ namespace Torvane0.Lottery;
 /// <summary>A popup of the lottery that opens and closes with the states "Show" and "Hide" of its root.</summary>
 public abstract class SamplePopupBase : Component, IPopupOperate
 {
+    private static readonly string _showAnimationKey = LotteryLook.Show;
+    private static readonly string _hideAnimationKey = LotteryLook.Hide;
+
     private readonly Subject<Unit> _onClose = new();
     private SampleCommonButton _closeButton = null!;
     private bool _isHiding;
@@ -15,14 +18,14 @@ public abstract class SamplePopupBase : Component, IPopupOperate
 
     private Animator Transition => GetComponent<Animator>()!;
 
-    public void Show() => Transition.Play(LotteryLook.Show, 0);
+    public void Show() => Transition.Play(_showAnimationKey, 0);
 
     public void Hide()
     {
         if (_isHiding)
             return;
         _isHiding = true;
-        Transition.PlayAsObservable(LotteryLook.Hide).Subscribe(_ =>
+        Transition.PlayAsObservable(_hideAnimationKey).Subscribe(_ =>
         {
             _onClose.OnNext(Unit.Default);
             _onClose.OnCompleted();

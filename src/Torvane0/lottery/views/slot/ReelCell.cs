@@ -14,11 +14,13 @@ public sealed class ReelCell : Component
 
     public int Value { get; private set; }
 
+    public Node CellTransform => Node;
+
     /// <summary>The height above the reel's window.</summary>
     public float Y
     {
-        get => Node.AnchoredPosition.Y;
-        set => Node.AnchoredPosition = new Vector2(0, value);
+        get => CellTransform.AnchoredPosition.Y;
+        set => CellTransform.AnchoredPosition = new Vector2(0, value);
     }
 
     public void Setup(int index, int value, Sprite sprite, Sprite? anonymousSprite) =>

@@ -2,18 +2,19 @@ namespace Torvane0.Lottery;
 
 partial class ReelView
 {
-    private const float ReelSpeed = 1500;
-    private const float MinSpeed = 320;
-    private const float SlowDownTime = 0.75f;
+    private readonly float _reelTime = reelTime;
+    private readonly float _reelSpeed = 1500;
+    private readonly float _minSpeed = 320;
+    private readonly float _slowDownTime = 0.75f;
 
     /// <summary>Spins, slows down and stops with a click. Cancelling leaves the strip where it is.</summary>
     public async Task SpinReelAsync(int stopValue, CancellationToken cancellationToken)
     {
         if (!_isActivate)
             return;
-        await RunAsync(reelTime, ReelSpeed, cancellationToken);
-        await RunAsync(SlowDownTime, MinSpeed, cancellationToken);
-        if (!await ApproachAsync(stopValue, MinSpeed, cancellationToken))
+        await RunAsync(_reelTime, _reelSpeed, cancellationToken);
+        await RunAsync(_slowDownTime, _minSpeed, cancellationToken);
+        if (!await ApproachAsync(stopValue, _minSpeed, cancellationToken))
             return;
         _bump.Play(Bump.Name, 0);
         LotterySound.Play(sounds => sounds.ReelFixSEName);
@@ -26,8 +27,8 @@ partial class ReelView
 
         async Task SpinAsync()
         {
-            await RunAsync(reelTime, ReelSpeed, Lifetime);
-            await ApproachAsync(stopValue, ReelSpeed, Lifetime);
+            await RunAsync(_reelTime, _reelSpeed, Lifetime);
+            await ApproachAsync(stopValue, _reelSpeed, Lifetime);
         }
     }
 
@@ -35,7 +36,7 @@ partial class ReelView
     {
         for (var elapsed = 0f; elapsed < seconds; elapsed += Time.Delta)
         {
-            Move(float.Lerp(ReelSpeed, endSpeed, elapsed / seconds) * Time.Delta);
+            Move(float.Lerp(_reelSpeed, endSpeed, elapsed / seconds) * Time.Delta);
             await Wait.NextFrame(token);
         }
     }
@@ -58,7 +59,7 @@ partial class ReelView
         }
 
         Move(arriving.Y);
-        _slotCells.ForEach(cell => cell.Y = MathF.Round(cell.Y / CellHeight) * CellHeight);
+        _slotCells.ForEach(cell => cell.Y = MathF.Round(cell.Y / _cellHeight) * _cellHeight);
         return true;
     }
 
@@ -67,8 +68,8 @@ partial class ReelView
         foreach (var cell in _slotCells)
         {
             cell.Y -= distance;
-            if (cell.Y < -CellHeight)
-                cell.Y += _slotCells.Count * CellHeight;
+            if (cell.Y < -_cellHeight)
+                cell.Y += _slotCells.Count * _cellHeight;
         }
     }
 }

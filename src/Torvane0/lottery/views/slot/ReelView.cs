@@ -4,10 +4,9 @@ namespace Torvane0.Lottery;
 /// <param name="reelTime">Seconds at full speed.</param>
 public sealed partial class ReelView(float reelTime) : Component
 {
-    public const float CellHeight = 120;
-
     private static readonly Clip Bump = new Clip("Bump", 0.22f, Ease.OutQuad).MoveY("", 0, -14, 0);
 
+    private readonly float _cellHeight = 120;
     private readonly List<ReelCell> _slotCells = [];
     private readonly Animator _bump = new(LotteryLook.Idle, Bump);
     private Node _reelTransform = null!;
@@ -63,7 +62,7 @@ public sealed partial class ReelView(float reelTime) : Component
         _deActivateView.SetActive(!isActivate);
     }
 
-    private void Rewind() => _slotCells.ForEach(cell => cell.Y = cell.Index * CellHeight);
+    private void Rewind() => _slotCells.ForEach(cell => cell.Y = cell.Index * _cellHeight);
 
     private ReelCell? CellOf(int value) => _slotCells.Find(cell => cell.Value == value);
 }

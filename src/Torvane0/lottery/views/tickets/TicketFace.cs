@@ -7,13 +7,14 @@ internal sealed class TicketFace(float width) : Component
 
     private static readonly Clip Stamp = new Clip(LotteryLook.Show, 0.3f, Ease.OutBack).Scale("", 1.6f, 1).Alpha("", (0f, 0f), (0.1f, 1f));
 
+    private readonly Animator _viewAnimation = new(LotteryLook.Idle, Stamp);
     private Image _setView = null!;
     private Image _setAnyView = null!;
     private Image _questionView = null!;
     private Label[] _numberViews = [];
     private int _draws;
 
-    public Animator Animation { get; } = new(LotteryLook.Idle, Stamp);
+    public Animator Animation => _viewAnimation;
 
     /// <summary>The thousands come first, and keep whatever lies above them.</summary>
     public static int[] DigitsOf(int number) => [number / 1000, number / 100 % 10, number / 10 % 10, number % 10];
@@ -26,7 +27,11 @@ internal sealed class TicketFace(float width) : Component
 
     public void ApplyNumber(int number) => ApplyDigits(place => $"{DigitsOf(number)[place]}");
 
-    public void ApplyAnySet(bool isSecret) => ShowSet(isMark: false, isSecret);
+    public void ApplyAllAnyNumber() => ApplyDigits(_ => Define.AnyNumberText);
+
+    public void ApplyAnySet() => ShowSet(isMark: false, isSecret: false);
+
+    public void ApplySecretSet() => ShowSet(isMark: false, isSecret: true);
 
     /// <returns>False when the event has no such set; the mark is then blank.</returns>
     public bool ApplySet(int set, LotteryEventDTO lotteryEvent)

@@ -5,14 +5,14 @@ public sealed class WinningLotteryConditionsMiniListView : Component
 {
     private const int Capacity = 4;
 
-    private WinningLotteryConditionsView[] _views = [];
+    private WinningLotteryConditionsView[] _winningLotteryConditionsViews = [];
 
-    public bool IsFull => _views.All(view => view.IsShow);
+    public bool IsFull => _winningLotteryConditionsViews.All(view => view.IsShow);
 
     /// <summary>Uncovers the first view that has not been shown; null when the row is full.</summary>
     public WinningLotteryConditionsView? Next()
     {
-        var next = Array.Find(_views, view => !view.IsShow);
+        var next = Array.Find(_winningLotteryConditionsViews, view => !view.IsShow);
         if (next is null)
             LogHelper.LogError("表示できるViewがありません");
         next?.SetActive(true);
@@ -21,7 +21,8 @@ public sealed class WinningLotteryConditionsMiniListView : Component
 
     protected override Node Layout()
     {
-        _views = [.. Enumerable.Range(0, Capacity).Select(_ => Node.Create(new WinningLotteryConditionsView(128)).Hidden())];
-        return Row([.. _views.Select(view => view.Node)]).Gap(6);
+        _winningLotteryConditionsViews =
+            [.. Enumerable.Range(0, Capacity).Select(_ => Node.Create(new WinningLotteryConditionsView(128)).Hidden())];
+        return Row([.. _winningLotteryConditionsViews.Select(view => view.Node)]).Gap(6);
     }
 }

@@ -5,8 +5,9 @@ public class WinningLotteryConditionsView(float width) : Component
 {
     private TicketFace _face = null!;
     private Node _presentationEffects = null!;
+    private LotteryEventDTO? _lotteryEventDto;
 
-    public bool IsShow { get; private set; }
+    public bool IsShow => _lotteryEventDto is not null;
 
     public Task Show(
         int set, int number, LotteryEventDTO eventDto, WinningConditionDTO condition, bool onPresentation,
@@ -42,9 +43,12 @@ public class WinningLotteryConditionsView(float width) : Component
         _presentationEffects = Picture("UI/Kit/Sparkle", 28, 28).Tinted(Theme.Amber).At(Anchor.Center, width * 0.46f, width * 0.18f)
             .With(new Animator(Motion.Twinkle(1.2f))).Hidden());
 
+    private static string DigitText(int number, int place, bool isSecret) =>
+        isSecret ? Define.SecretNumberText : $"{TicketFace.DigitsOf(number)[place]}";
+
     private void ApplyLottery(int set, int number, LotteryEventDTO eventDto, WinningConditionDTO condition, bool isSecret)
     {
-        IsShow = true;
+        _lotteryEventDto = eventDto;
         var kind = condition.WinningConditionLogicType;
         if (kind == LotteryWinningConditionLogicType.SetPartialMatch)
         {
@@ -52,21 +56,28 @@ public class WinningLotteryConditionsView(float width) : Component
             return;
         }
 
-        if (condition.CountsSet() && !isSecret)
-            ApplySet(set, eventDto);
+        if (!condition.CountsSet())
+            _face.ApplyAnySet();
+        else if (isSecret)
+            _face.ApplySecretSet();
         else
-            _face.ApplyAnySet(isSecret: condition.CountsSet());
+            ApplySet(set, eventDto);
 
-        if (kind == LotteryWinningConditionLogicType.NumberPartialMatch && condition.PartialMatchLogic is null)
-        {
-            LogHelper.LogError($"NumberPartialMatchの条件が指定されていません。logicType:{kind} conditionId: {condition.WinningConditionId}");
-            return;
-        }
+        if (kind == LotteryWinningConditionLogicType.NumberPartialMatch)
+            ApplyNumberPartialMatch(number, condition, isSecret);
+        else if (kind == LotteryWinningConditionLogicType.SetFullMatch)
+            _face.ApplyAllAnyNumber();
+        else
+            _face.ApplyDigits(place => DigitText(number, place, isSecret));
+    }
 
-        _face.ApplyDigits(place =>
-            !condition.CountsDigit(place) ? Define.AnyNumberText
-            : isSecret ? Define.SecretNumberText
-            : $"{TicketFace.DigitsOf(number)[place]}");
+    private void ApplyNumberPartialMatch(int number, WinningConditionDTO condition, bool isSecret)
+    {
+        var (kind, id) = (condition.WinningConditionLogicType, condition.WinningConditionId);
+        if (condition.PartialMatchLogic is null)
+            LogHelper.LogError($"NumberPartialMatchの条件が指定されていません。logicType:{kind} conditionId: {id}");
+        else
+            _face.ApplyDigits(place => condition.CountsDigit(place) ? DigitText(number, place, isSecret) : Define.AnyNumberText);
     }
 
     private void ApplySet(int set, LotteryEventDTO eventDto)

@@ -6,6 +6,7 @@ public sealed class PopupGachaAppeal : BasePopup
     private GachaBanner _imageGacha = null!;
     private Node _contentThumbs = null!;
     private ScrollView _contentCells = null!;
+    private bool _canShowGachaButton;
 
     public GachaTermEntity? GachaTerm
     {
@@ -20,8 +21,8 @@ public sealed class PopupGachaAppeal : BasePopup
 
     public bool CanShowGachaButton
     {
-        get => _OkButton.Node.Active;
-        set => _OkButton.SetActive(value);
+        get => _canShowGachaButton;
+        set => _OkButton.SetActive(_canShowGachaButton = value);
     }
 
     public static PopupGachaAppeal? ShowIfEnable(GachaTermEntity term)

@@ -14,6 +14,9 @@ public interface IPopupRendaPurchaseDelegate
 /// <summary>Confirms the draws won in a gacha game, free or paid. Its delegate does the drawing.</summary>
 public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGachaDrawButtonDelegate
 {
+    private const float LimitTextRoom = 24;
+
+    private Node _paidDraw = null!;
     private GachaDrawButton _drawButton = null!;
 
     public IPopupRendaPurchaseDelegate? Delegate { get; set; }
@@ -29,7 +32,8 @@ public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGacha
             Showcase(Icon("UI/Gacha/Machine", 200)),
             Row(Line("引ける回数"), _Description = GoldText()),
             _OkButton = PrimaryButton("無料で引く").Wide(320),
-            _drawButton = Node.Create(new GachaDrawButton()).Hidden()).Gap(Theme.Margin),
+            _paidDraw = Column(_drawButton = Node.Create(new GachaDrawButton())).Padded(new Insets(0, 0, 0, LimitTextRoom)).Hidden())
+            .Gap(Theme.Margin),
         close: _NoButton = CloseButton());
 
     protected override void OnStart()
@@ -48,6 +52,6 @@ public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGacha
         (_drawButton.GachaPriceId, _drawButton.Delegate) = (data.GachaPrice?.id ?? 0, this);
         _drawButton.GachaTerm.OnNext(term);
         _OkButton.SetActive(data.CanDrawFree);
-        _drawButton.SetActive(!data.CanDrawFree);
+        _paidDraw.Active = !data.CanDrawFree;
     }
 }

@@ -39,7 +39,7 @@ partial class GachaResultScreen
     {
         var isRedraw = Offer?.GachaType() == AdditionalVideoGachaType.Redraw;
         _controls.Interactable = false;
-        if ((!isRedraw || await ConfirmRedrawAsync(cancellationToken)) && await DrawAgainAsync(isRedraw, cancellationToken))
+        if ((!isRedraw || await ConfirmRedrawAsync(cancellationToken)) && await DrawAgainAsync(cancellationToken))
             SceneType.Gacha.Load();
         else
             _controls.Interactable = true;
@@ -64,17 +64,15 @@ partial class GachaResultScreen
         MasterDatas.GetWord("redraw_warning_yes", "動画視聴"),
         cancellationToken)).IsOk;
 
-    private static async Task<bool> DrawAgainAsync(bool isRedraw, CancellationToken cancellationToken)
+    private static async Task<bool> DrawAgainAsync( CancellationToken cancellationToken)
     {
-        var (shownPrizes, shownRows) = (GachaService.GachaResults, isRedraw ? Draw.GachaHistories : null);
-        shownRows?.ForEach(row => row.IsHidden = true);
+        var shownPrizes = GachaService.GachaResults;
         var result = await GachaService.ExecuteAdditionalVideoGachaAsync(Draw, cancellationToken);
         if (result.IsSuccess())
             return true;
 
         // The prizes on the screen stay the player's, in place of those that were never paid for.
         GachaService.GachaResults = shownPrizes;
-        shownRows?.ForEach(row => row.IsHidden = false);
         PopupCommon.Show(GlobalWord.CommonErrorTitle, result.IsVideoFailure() ? "広告の視聴に失敗しました" : $"エラーコード : {result}", GlobalWord.OK);
         return false;
     }

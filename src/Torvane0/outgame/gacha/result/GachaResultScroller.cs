@@ -16,7 +16,8 @@ public sealed class GachaResultScroller : Component
         var (_, columns, scale) = Array.Find(Shapes, shape => Datas.Count <= shape.MostPrizes);
         var rows = Datas.Chunk(columns).ToList();
         _listLength = rows.Count * (GachaResultCell.Height * scale + _scrollRect.Spacing);
-        _scrollRect.Show<CellRow, GachaResultCellData[]>(rows, GachaResultCell.Height * scale, (row, cells) => row.Show(cells, scale));
+        _scrollRect.Show<CellRow, GachaResultCellData[]>(
+            rows, GachaResultCell.Height * scale, (row, cells) => row.ProvideData(cells, scale));
     }
 
     protected override Node Layout() => Well(_scrollRect = ScrollList()).Padded(8, 8).Tinted(Color.White.WithAlpha(0.8f)).Growing();
@@ -32,25 +33,31 @@ public sealed class GachaResultScroller : Component
         _scrollRect.ReloadData();
     }
 
+    /// <summary>A row keeps the cells that it has made, for the next prizes that it shows.</summary>
     private sealed class CellRow : ListCell
     {
-        private readonly List<GachaResultCell> _cells = [];
+        private readonly List<GachaResultCell> _pool = [];
         private Node _row = null!;
 
-        public void Show(GachaResultCellData[] datas, float scale)
+        public void ProvideData(GachaResultCellData[] datas, float scale)
         {
-            while (_cells.Count < datas.Length)
-                _cells.Add(PrefabsType.GachaResultCell.InstantiateThis<GachaResultCell>(_row)!);
-
             _row.LocalScale = new Vector3(scale, scale, 1);
-            foreach (var (i, cell) in _cells.Index())
-            {
-                cell.SetActive(i < datas.Length);
-                if (i < datas.Length)
-                    cell.Data.Value = datas[i];
-            }
+            foreach (var (i, data) in datas.Index())
+                GetObject(i).Data.Value = data;
+            foreach (var spare in _pool.Skip(datas.Length))
+                ReturnObject(spare);
         }
 
         protected override Node Layout() => Box(0, 0, _row = Row().Gap(2).Snug().At(Anchor.Center));
+
+        private static void ReturnObject(GachaResultCell cell) => cell.SetActive(false);
+
+        private GachaResultCell GetObject(int index)
+        {
+            if (index == _pool.Count)
+                _pool.Add(PrefabsType.GachaResultCell.InstantiateThis<GachaResultCell>(_row)!);
+            _pool[index].SetActive(true);
+            return _pool[index];
+        }
     }
 }

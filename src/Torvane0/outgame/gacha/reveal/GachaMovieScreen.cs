@@ -6,14 +6,11 @@ namespace Torvane0.Outgame;
 [Scene(nameof(SceneType.Gacha))]
 public sealed partial class GachaMovieScreen : Component
 {
-    private static readonly (ResourceFile Movie, string Sound)[] Stars =
-    [
-        (ResourceFile.GachaStar1, "se_gacha_normal"),
-        (ResourceFile.GachaStar2, "se_gacha_rare"),
-        (ResourceFile.GachaStar3, "se_gacha_special"),
-    ];
+    private static readonly ResourceFile[] StarMovies = [ResourceFile.GachaStar1, ResourceFile.GachaStar2, ResourceFile.GachaStar3];
+    private static readonly string[] StarSounds = ["se_gacha_normal", "se_gacha_rare", "se_gacha_special"];
 
     private readonly CancellationTokenSource _waiting = new();
+    private readonly string _openVideoPath = GetResourceFilePath(ResourceFile.GachaOpen);
     private int _allPlayCount;
     private int _currentResultIndex;
     private State _currentState;
@@ -27,9 +24,9 @@ public sealed partial class GachaMovieScreen : Component
     }
 
     public static string GetRarityVideo(int rarity) =>
-        GetResourceFilePath(Stars[rarity >= 1 && rarity <= Stars.Length ? rarity - 1 : 0].Movie);
+        GetResourceFilePath(StarMovies[rarity >= 1 && rarity <= StarMovies.Length ? rarity - 1 : 0]);
 
-    public static string GetSeName(int rarity) => Stars.ElementAtOrDefault(rarity - 1).Sound ?? "";
+    public static string GetSeName(int rarity) => StarSounds.ElementAtOrDefault(rarity - 1) ?? "";
 
     public static string GetEmotionWord(int id) => MasterDatas.List<EmotionWordEntity>().FindById(id)?.EmotionWord ?? "";
 
@@ -61,7 +58,7 @@ public sealed partial class GachaMovieScreen : Component
             _currentState = State.ShowResult;
 
         if (_currentState == State.Open)
-            ShowNextCharacter();
+            ShowNextCharacterAsync(Lifetime).Forget();
         else if (_currentState == State.ShowResult)
             LeaveForResult();
     }
@@ -99,7 +96,7 @@ public sealed partial class GachaMovieScreen : Component
         (_currentState, _allPlayCount) = (State.Wait, GachaService.GachaResults.Count);
         TapZone.OnClick.RefreshListenerWithSE(ProceedToNext);
         SkipButton.OnClick.RefreshListenerWithSE(SkipToResult);
-        ResultAnim.Initialize(GetResourceFilePath(ResourceFile.GachaOpen), ProceedToNext);
+        ResultAnim.Initialize(_openVideoPath, ProceedToNext);
         ResultAnim.OnShownResultPop = CountShownPrize;
     }
 
@@ -136,9 +133,13 @@ public sealed partial class GachaMovieScreen : Component
         SceneType.Outgame.Load();
     }
 
+    /// <summary>A movie that stays missing is replaced by a still.</summary>
+    private static Task<bool> DownloadMovieResourceAsync(CancellationToken cancellationToken) =>
+        new GachaMovieResourceDownloader().DownloadAsync(cancellationToken);
+
     private async Task InitAsync(CancellationToken cancellationToken)
     {
-        await new GachaMovieResourceDownloader().DownloadAsync(cancellationToken);
+        await DownloadMovieResourceAsync(cancellationToken);
         if (_currentResultIndex == 0)
         {
             _moviePlayer.Path = GetResourceFilePath(ResourceFile.GachaWait);
@@ -146,7 +147,7 @@ public sealed partial class GachaMovieScreen : Component
         }
     }
 
-    private void ShowNextCharacter()
+    private async Task ShowNextCharacterAsync(CancellationToken cancellationToken)
     {
         if (ResultAnim.State == RevealState.Popping)
             return;
@@ -162,7 +163,7 @@ public sealed partial class GachaMovieScreen : Component
         else
         {
             ResultAnim.Data.Value = CreateGachaAnimModel(GachaService.GachaResults[_currentResultIndex]);
-            ResultAnim.Play();
+            await ResultAnim.PlayAsync(cancellationToken);
         }
     }
 

@@ -38,18 +38,20 @@ public sealed partial class GachaUnitResultAnimation : Component
         NextButton.OnClick.RefreshListenerWithSE(onAfterCb);
     }
 
-    public void Play()
+    /// <summary>Ends once the prize has settled.</summary>
+    public Task PlayAsync(CancellationToken cancellationToken)
     {
         Reset();
         PlayMovie(_openClipPath, isLoop: false);
         GAM.I?.PlayOneShotSeAsync("se_gacha_open", Lifetime).Forget();
-        _showCharaSequence = PlayShowCharaSequence((float)_moviePlayer.Length);
+        _showCharaSequence = PlayShowCharaSequence((float)_moviePlayer.Length, Data.Value.StarClipPath, Uncover);
+        return Wait.Until(() => State == RevealState.Settled, cancellationToken);
     }
 
     public void PlayJumpingToOpened()
     {
         Reset();
-        _showCharaSequence = PlayShowCharaSequence(0);
+        _showCharaSequence = PlayShowCharaSequence(0, Data.Value.StarClipPath, Uncover);
     }
 
     protected override void OnStart() => Data.Subscribe(Refresh).AddTo(this);
@@ -62,8 +64,8 @@ public sealed partial class GachaUnitResultAnimation : Component
         CharaAnimator.SetActive(false);
     }
 
-    private Tween PlayShowCharaSequence(float waitTime) => Tween.Sequence()
-        .AppendInterval(waitTime).AppendCallback(PlayCharaPopAnimator)
+    private Tween PlayShowCharaSequence(float waitTime, string path, Action onRefresh) => Tween.Sequence()
+        .AppendInterval(waitTime).AppendCallback(PlayCharaPopAnimator).AppendCallback(() => PlayStarMovie(path, onRefresh))
         .AppendInterval(StarsAfter).AppendCallback(() => StarAnimator.Play(_starAnimName, 0))
         .AppendInterval(SettledAfter - StarsAfter).AppendCallback(() => State = RevealState.Settled)
         .BoundTo(this);
@@ -73,8 +75,14 @@ public sealed partial class GachaUnitResultAnimation : Component
         State = RevealState.Popping;
         CharaAnimator.SetActive(true);
         OnShownResultPop?.Invoke();
-        PlayMovie(Data.Value.StarClipPath, isLoop: true);
-        Data.Value = Data.Value with { IsHidden = false };
+    }
+
+    private void Uncover() => Data.Value = Data.Value with { IsHidden = false };
+
+    private void PlayStarMovie(string path, Action onRefresh)
+    {
+        PlayMovie(path, isLoop: true);
+        onRefresh();
         if (Data.Value.SeName.Length > 0)
             GAM.I?.PlaySeAsync(Data.Value.SeName, false, Lifetime).Forget();
     }

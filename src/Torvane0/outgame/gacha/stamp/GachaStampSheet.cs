@@ -3,6 +3,7 @@ namespace Torvane0.Outgame;
 /// <summary>The cells of a stamp card. With <paramref name="canAnimate"/> the next stamp lands on it.</summary>
 public sealed class GachaStampSheet(bool canAnimate) : Component
 {
+    private readonly bool _canAnimate = canAnimate;
     private GachaTermEntity? _gachaTerm;
     private bool _isPurchase;
 
@@ -43,7 +44,7 @@ public sealed class GachaStampSheet(bool canAnimate) : Component
         {
             var state = GachaStampDetailStateExtension.Get(i, player);
             var type = GachaStampDetailTypeExtension.Get(i, _isPurchase ? lastState : state, player, mainIndexes, card.with_free);
-            cell.GachaStampDetail = new(i, stamps[i], canAnimate) { State = state, Type = type };
+            cell.GachaStampDetail = new(i, stamps[i], _canAnimate) { State = state, Type = type };
             lastState = state;
         }
     }

@@ -21,13 +21,14 @@ public sealed class GachaStampSheetCell : Component
     private RewardThumbnail _rewardThumbnail = null!;
     private Image _stamp = null!;
     private Animator _animator = null!;
+    private GachaStampDetailData? _gachaStampDetail;
 
     public GachaStampDetailData? GachaStampDetail
     {
-        get;
+        get => _gachaStampDetail;
         set
         {
-            field = value;
+            _gachaStampDetail = value;
             if (value is not null)
                 Refresh(value);
         }

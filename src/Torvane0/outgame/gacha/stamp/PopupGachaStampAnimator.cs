@@ -4,7 +4,6 @@ namespace Torvane0.Outgame.Popup;
 public sealed class PopupGachaStampAnimator : PopupGachaStamp
 {
     private const double ShownSeconds = 6;
-    private const int TenDraw = 10;
 
     public bool IsPurchase
     {
@@ -17,9 +16,9 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
         int priceId, int termId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {
         var (price, term) = (MasterDatas.List<GachaPriceEntity>().Get(priceId), MasterDatas.List<GachaTermEntity>().Get(termId));
-        var result = await CommonLoading.I!.WhileAsync(() => price.ExecuteGachaAsync(term, random, isFreeCoin, cancellationToken));
+        var result = await CommonLoading.I!.WhileAsync(() => DrawAsync(price, term, isFreeCoin, random, cancellationToken));
         if (result.IsSuccess())
-            ShowStampIfNeeded(price, term, () => LoadGachaScene(term));
+            ShowStampIfNeeded(price, term, () => GachaGame.Reveal(term));
         else if (result.IsVideoFailure())
             GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
         else
@@ -28,7 +27,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
 
     public static void ShowStampIfNeeded(GachaPriceEntity gachaPrice, GachaTermEntity gachaTerm, Action onExecuteGacha)
     {
-        if (NextStamp(gachaPrice, gachaTerm) is not { } stamp || Open<PopupGachaStampAnimator>() is not { } popup)
+        if (GachaService.GetNextStamp(gachaPrice, gachaTerm) is not { } stamp || Open<PopupGachaStampAnimator>() is not { } popup)
         {
             onExecuteGacha();
             return;
@@ -36,7 +35,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
 
         popup.IsPurchase = gachaPrice.ConsumeType() == GachaConsumeType.Purchase;
         popup.GachaTerm = gachaTerm;
-        popup.OnHide = () => GrantStamp(stamp, gachaTerm, popup.IsPurchase, onExecuteGacha);
+        popup.OnHide = () => GrantStamp(stamp, gachaPrice, gachaTerm, onExecuteGacha);
     }
 
     protected override Node Layout() => StampDialog(new GachaStampSheet(canAnimate: true), "スタンプをゲット！");
@@ -49,30 +48,24 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
             After(ShownSeconds, () => Hide());
     }
 
-    /// <summary>The stamp that this draw earns, if any.</summary>
-    private static GachaStampDetailEntity? NextStamp(GachaPriceEntity price, GachaTermEntity term)
+    private static async Task<GachaResultType> DrawAsync(
+        GachaPriceEntity price, GachaTermEntity term, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {
-        var card = MasterDatas.List<GachaStampEntity>().Get(term.GachaStampId);
-        var isStamped = (card.with_single > 0 || price.DrawCount() == TenDraw)
-            && (price.ConsumeType() == GachaConsumeType.Purchase || GachaService.CanShowFreeStampIcon(price, term));
-        return isStamped ? card.GetDetails().ElementAtOrDefault(PlayerDatas.List<PlayerGachaStampEntity>().Get(term.id).Progress) : null;
+        cancellationToken.ThrowIfCancellationRequested();
+
+        // Noted beforehand, so that the draw's own save stores it.
+        var card = GachaService.GetNextStamp(price, term) is null ? null : PlayerDatas.GetOrAdd<PlayerGachaStampEntity>(term.id);
+        card?.OwedPriceId = price.id;
+        var result = await price.ExecuteGachaAsync(term, random, isFreeCoin, cancellationToken);
+        if (!result.IsSuccess())
+            card?.OwedPriceId = 0;
+        return result;
     }
 
-    // The reward's own save stores the card, so that a kill keeps both or neither.
-    private static void GrantStamp(GachaStampDetailEntity stamp, GachaTermEntity term, bool isPurchase, Action onExecuteGacha)
+    private static void GrantStamp(GachaStampDetailEntity stamp, GachaPriceEntity price, GachaTermEntity term, Action onExecuteGacha)
     {
-        var card = PlayerDatas.GetOrAdd<PlayerGachaStampEntity>(term.id);
-        card.FreeDrawnCount += isPurchase ? 0 : 1;
-        card.Progress++;
-        AnaLogType.get_gacha_stamp.LogEvent(term.id, card.Progress);
-        GlobalEventDispatcher.Invoke(
-            DispatchEventType.ApplyAndShowResultIfEnableWithoutConfirmPopup,
-            stamp.item_type, stamp.item_params.IntArray().FirstOrDefault(), null, onExecuteGacha);
-    }
-
-    private static void LoadGachaScene(GachaTermEntity term)
-    {
-        GachaService.StartGachaPageIndex = term.PageIndex();
-        SceneType.Gacha.Load();
+        var (_, type, value) = GachaService.DrawStampReward(stamp);
+        GachaService.StampCard(price, term);
+        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAndShowResultIfEnableWithoutConfirmPopup, type, value, null, onExecuteGacha);
     }
 }

@@ -4,6 +4,7 @@ namespace Torvane0.Outgame;
 public sealed class ConsecutiveTapMovingGround(Node bottom) : Component
 {
     private Vector2 _goal;
+    private float _yValue;
 
     /// <summary>The count at which it stops rising.</summary>
     public float MaxScore { get; set; } = ConsecutiveTapTermExtension.DefaultMaxScore;
@@ -13,6 +14,7 @@ public sealed class ConsecutiveTapMovingGround(Node bottom) : Component
     protected override void OnUpdate()
     {
         var risen = Math.Min(ConsecutiveTapService.TapCount / Math.Max(MaxScore, 1), 1);
-        Node.AnchoredPosition = new Vector2(0, (bottom.AnchoredPosition.Y - _goal.Y) * (1 - risen));
+        _yValue = (bottom.AnchoredPosition.Y - _goal.Y) * (1 - risen);
+        Node.AnchoredPosition = new Vector2(0, _yValue);
     }
 }

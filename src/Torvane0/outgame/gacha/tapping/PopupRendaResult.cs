@@ -10,14 +10,15 @@ public sealed class PopupRendaResult : BasePopup, IPopupConsecutiveTap
     private Label _textRecord = null!;
     private Button _button = null!;
     private Label _noti = null!;
+    private Action? _onRewardVideoShown;
 
     /// <summary>Starts the extra round; while there is none, a note takes the place of the offer.</summary>
     public Action? OnRewardVideoShown
     {
-        get;
+        get => _onRewardVideoShown;
         set
         {
-            field = value;
+            _onRewardVideoShown = value;
             _button.SetActive(value is not null);
             _noti.SetActive(value is null);
         }

@@ -3,12 +3,13 @@ namespace Torvane0.Outgame;
 /// <summary>A tab that names a gacha page; <paramref name="pageId"/> counts from 1.</summary>
 public sealed class GachaTabButton(int pageId) : Component
 {
+    private readonly int _pageId = pageId;
     private Button _btn = null!;
     private Label _title = null!;
     private Image _line = null!;
     private Node _shadow = null!;
 
-    public int PageId => pageId;
+    public int PageId => _pageId;
 
     /// <summary>Gets the page's index.</summary>
     public Action<int>? OnTap { get; set; }

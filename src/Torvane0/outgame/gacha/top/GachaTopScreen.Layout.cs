@@ -6,8 +6,9 @@ partial class GachaTopScreen
     private const float DotsBottom = Theme.FooterHeight + 88;
 
     private PageControl _pageControl = null!;
+    private ScrollSnapRect _scrollSnapRect = null!;
 
-    public ScrollSnapRect ScrollSnapRect { get; private set; } = null!;
+    public ScrollSnapRect ScrollSnapRect => _scrollSnapRect;
 
     private Label TextGachaTitle { get; set; } = null!;
 
@@ -30,7 +31,7 @@ partial class GachaTopScreen
     private Node Pager()
     {
         var content = new Node("Content") { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.TopLeft, Pivot = Anchor.TopLeft };
-        ScrollSnapRect = new() { IsHorizontal = true, Content = content, prevButton = BtnLeftArrow, nextButton = BtnRightArrow };
-        return new Node("Pages", content).Filling(new Insets(Screen.Width / 4f, 0)).With(ScrollSnapRect);
+        _scrollSnapRect = new() { IsHorizontal = true, Content = content, prevButton = BtnLeftArrow, nextButton = BtnRightArrow };
+        return new Node("Pages", content).Filling(new Insets(Screen.Width / 4f, 0)).With(_scrollSnapRect);
     }
 }

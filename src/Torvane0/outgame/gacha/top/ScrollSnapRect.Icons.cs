@@ -4,6 +4,8 @@ namespace Torvane0.UI;
 partial class ScrollSnapRect
 {
     private List<Image> _pageSelectionImages = [];
+    private int _previousPageSelectionIndex;
+    private bool _showPageSelection;
 
     public Sprite? unselectedPage { get; init; }
 
@@ -13,14 +15,17 @@ partial class ScrollSnapRect
 
     private void InitPageSelection(int startPage)
     {
-        _pageSelectionImages = unselectedPage is null || selectedPage is null || pageSelectionIcons?.Children.Count != _pagePositions.Count
-            ? []
-            : [.. pageSelectionIcons.Children.Select(icon => icon.GetComponent<Image>()).OfType<Image>()];
+        _showPageSelection = unselectedPage is not null && selectedPage is not null && pageSelectionIcons?.Children.Count == _pageCount;
+        _pageSelectionImages = [.. pageSelectionIcons?.Children.Select(icon => icon.GetComponent<Image>()).OfType<Image>() ?? []];
+        _previousPageSelectionIndex = -1;
         SetPageSelection(startPage);
     }
 
     private void SetPageSelection(int page)
     {
+        if (!_showPageSelection || page == _previousPageSelectionIndex)
+            return;
+        _previousPageSelectionIndex = page;
         foreach (var (i, icon) in _pageSelectionImages.Index())
         {
             icon.Sprite = i == page ? selectedPage : unselectedPage;

@@ -14,6 +14,7 @@ public sealed partial class ScrollSnapRect : ScrollView
     /// <summary>The offset that shows each page.</summary>
     private readonly List<float> _pagePositions = [];
     private Action<int>? _onPageSelected;
+    private int _pageCount;
     private int _fastSwipeThresholdMaxLimit;
     private float? _lerpTo;
     private float? _startPosition;
@@ -33,8 +34,8 @@ public sealed partial class ScrollSnapRect : ScrollView
     /// <param name="onPageSelected">Gets the start page now, and the nearest page on every frame of a snap.</param>
     public void Init(int pageCount, int startPage, Action<int>? onPageSelected)
     {
-        (_onPageSelected, _lerpTo, HasInertia) = (onPageSelected, null, false);
-        PlacePages(pageCount);
+        (_pageCount, _onPageSelected, _lerpTo, HasInertia) = (pageCount, onPageSelected, null, false);
+        PlacePages();
         SetPage(startPage);
         InitPageSelection(startPage);
         prevButton?.OnClick.RefreshListenerWithSE(PreviousScreen);
@@ -108,13 +109,13 @@ public sealed partial class ScrollSnapRect : ScrollView
         SetPageSelection(nearest);
     }
 
-    private void PlacePages(int pageCount)
+    private void PlacePages()
     {
         var slot = _fastSwipeThresholdMaxLimit = (int)ViewLength * (IsHorizontal ? 2 : 1);
         var (along, corner) = IsHorizontal ? (Vector2.UnitX, Anchor.BottomLeft) : (-Vector2.UnitY, Anchor.TopRight);
-        Content.SizeDelta = Vector2.Abs(along) * slot * pageCount;
+        Content.SizeDelta = Vector2.Abs(along) * slot * _pageCount;
         _pagePositions.Clear();
-        foreach (var (i, page) in Content.Children.Where(child => !child.IsDestroying).Take(pageCount).Index())
+        foreach (var (i, page) in Content.Children.Where(child => !child.IsDestroying).Take(_pageCount).Index())
         {
             (page.AnchorMin, page.AnchorMax) = (Vector2.Min(Anchor.TopLeft, corner), Vector2.Max(Anchor.TopLeft, corner));
             (page.Pivot, page.SizeDelta, page.AnchoredPosition) = (Anchor.Center, Vector2.Abs(along) * slot, along * slot * (i + 0.5f));

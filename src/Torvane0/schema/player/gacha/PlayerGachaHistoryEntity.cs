@@ -34,6 +34,9 @@ public sealed class PlayerGachaHistoryEntity : CommonPlayerEntity
     /// <summary>The row is hidden from the history list and from history-based repairs.</summary>
     [Column("state")] public bool IsHidden;
 
+    /// <summary>The prize is paid for but not granted, because the player may still redraw.</summary>
+    [Column("is_held")] public bool IsHeld;
+
     /// <summary>Random and never stored, because two draws may well be alike in every column.</summary>
     public override string UniqueId
     {

@@ -7,4 +7,7 @@ public sealed class PlayerGachaStampEntity : CommonPlayerEntity
     public int Progress;
     public long FreeDrawedAt;
     public int FreeDrawnCount;
+
+    /// <summary>The price of a draw whose stamp is not on the card yet; 0 for none.</summary>
+    public int OwedPriceId;
 }
