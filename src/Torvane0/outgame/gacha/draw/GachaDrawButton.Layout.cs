@@ -27,7 +27,7 @@ partial class GachaDrawButton
         _components.DrawLimitText = Outlined("", Theme.TextSmall).At(Anchor.Bottom, 0, -28),
         Marks().At(Anchor.Top, 0, 24),
         _components.IconNew = IsVideo ? Badge() : null,
-        _attackAdSkipIcon = HasAdSkip ? Node.Create(new AttackAdSkipIcon(_components.Button)).At(Anchor.TopLeft, -Theme.Gap, 64) : null);
+        _attackAdSkipIcon = HasAdSkip ? Node.Create(new AttackAdSkipIcon(_components.Button)).At(Anchor.TopLeft, -8, 104) : null);
 
     private Label Count() => IsMedalDraw ? _components.DrawCountText = Outlined("", 40) : _components.TitleText = Outlined("", 40);
 

@@ -8,6 +8,9 @@ partial class GachaResultScreen
     private static AdditionalVideoGachaParamEntity? Offer =>
         Draw.GachaPrice is { AdditionalVideoGachaParamId: > 0 } price ? price.GetAdditionalVideoGachaParam() : null;
 
+    private static bool IsPaidByPass =>
+        Offer?.GachaType() == AdditionalVideoGachaType.AddPlusOne && IsAttackMode && AttackAdSkipService.I.Data.Value.IsInEffectAdSkip;
+
     public void RefreshAdditionalVideoGachaButtonIfEnable()
     {
         _offer.Active = Offer is { } offer && Rng.Range(0, Percent) <= offer.appear_rate;
@@ -53,8 +56,7 @@ partial class GachaResultScreen
     private static string TitleOf(AdditionalVideoGachaParamEntity offer, GachaPriceEntity price)
     {
         var isPlus = offer.GachaType() == AdditionalVideoGachaType.AddPlusOne;
-        var hasPass = isPlus && IsAttackMode && AttackAdSkipService.I.Data.Value.IsInEffectAdSkip;
-        return (hasPass ? "広告パスで" : "動画視聴で") + (isPlus ? $"+{price.DrawCount()}回" : "引き直し").Yellow() + "ガチャ";
+        return (IsPaidByPass ? "広告パスで" : "動画視聴で") + (isPlus ? $"+{price.DrawCount()}回" : "引き直し").Yellow() + "ガチャ";
     }
 
     private static async Task<bool> ConfirmRedrawAsync(CancellationToken cancellationToken) => (await PopupCommon.ShowAsync(
@@ -67,7 +69,12 @@ partial class GachaResultScreen
     private static async Task<bool> DrawAgainAsync( CancellationToken cancellationToken)
     {
         var shownPrizes = GachaService.GachaResults;
-        var result = await GachaService.ExecuteAdditionalVideoGachaAsync(Draw, cancellationToken);
+        
+        // The button names the pass, so it does without the video. The draw asks for one before it first waits.
+        AttackAdSkipService.IsForceSkipAd = IsPaidByPass;
+        var drawing = GachaService.ExecuteAdditionalVideoGachaAsync(Draw, cancellationToken);
+        AttackAdSkipService.IsForceSkipAd = false;
+        var result = await drawing;
         if (result.IsSuccess())
             return true;
 
