@@ -74,7 +74,8 @@ public sealed class GachaResultScreenTests : RevealTest
             Reload();
             GachaService.SettleInterruptedDraws();
             RestoreService.ApplyRestoreSkinsFromHistory();
-            Assert.Equal(expected, PlayerDatas.List<PlayerSkinEntity>().SelectMany(row => Enumerable.Repeat(row.SkinId, row.Count)).Order());
+            var owned = PlayerDatas.List<PlayerSkinEntity>().SelectMany(row => Enumerable.Repeat(row.SkinId, row.Count));
+            Assert.Equal(expected, owned.Order());
             Assert.Equal(0, Player.Piece);
         }
     }

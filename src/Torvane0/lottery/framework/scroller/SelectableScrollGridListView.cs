@@ -25,7 +25,8 @@ public static class SelectableScrollGridListView
 
         public Observable<SelectRowCellView<TData, TRowCellView>> OnSelectByLongTap => Choices.OnSelectByLongTap;
 
-        private ButtonSelection<SelectRowCellView<TData, TRowCellView>> Choices => field ??= new(_input, () => new((TRowCellView)this, Data!));
+        private ButtonSelection<SelectRowCellView<TData, TRowCellView>> Choices =>
+            field ??= new(_input, () => new((TRowCellView)this, Data!));
 
         public override void SetData(TData? data) => base.SetData(Data = data);
     }
