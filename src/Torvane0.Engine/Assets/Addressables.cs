@@ -31,7 +31,10 @@ public static class Addressables
     public static async Task<(T Asset, AssetHandle Handle)> LoadAsync<T>(string address) where T : class
     {
         if (Assets.Contains(address))
+        {
+            await Assets.OpenAheadAsync(address);
             return (Assets.Load<T>(address) ?? throw WrongType<T>(address), new AssetHandle());
+        }
 
         var file = await _store.DownloadAsync(address);
         if (!Open.TryGetValue(file, out var open))

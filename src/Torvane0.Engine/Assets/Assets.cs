@@ -41,6 +41,10 @@ public static class Assets
             Log.Error($"Missing asset: {path}");
     }
 
+    /// <summary>Without a window no frame is waiting, and the pack is left to be opened on the spot.</summary>
+    internal static Task OpenAheadAsync(string path) =>
+        Texture.WillBeDrawn && SourceOf(path) is PackFolder packs ? packs.OpenAheadAsync(path) : Task.CompletedTask;
+
     internal static void Reset()
     {
         Mounted.Clear();

@@ -7,6 +7,7 @@ public sealed class PackFolder : IAssetSource
     public const string BuiltinFolderName = "assets";
 
     private readonly Dictionary<string, AssetPack?> _packs = [];
+    private readonly Dictionary<string, Task<AssetPack?>> _opening = [];
     private readonly AssetIndex _index;
     private readonly string _folder;
 
@@ -28,6 +29,18 @@ public sealed class PackFolder : IAssetSource
         if (!_packs.TryGetValue(name, out var pack))
             _packs[name] = pack = Open(Path.Combine(_folder, name));
         return pack?.Load<T>(path);
+    }
+
+    /// <summary>Reads the asset's pack on a worker, so that loading it afterwards does not hold up a frame.</summary>
+    internal async Task OpenAheadAsync(string path)
+    {
+        if (_index.FileOf(path) is not { } name || _packs.ContainsKey(name))
+            return;
+
+        if (!_opening.TryGetValue(name, out var opening))
+            _opening[name] = opening = Background.Run(() => Open(Path.Combine(_folder, name)));
+        _packs.TryAdd(name, await opening);
+        _opening.Remove(name);
     }
 
     private static AssetPack? Open(string file)

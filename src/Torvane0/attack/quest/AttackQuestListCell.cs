@@ -85,6 +85,8 @@ public sealed partial class AttackQuestListCell : Component, ILockMaskDelegate, 
 
     private async Task FetchRankingAsync(int rankingId, CancellationToken cancellation)
     {
+        // The request is not made in the frame that builds the list.
+        await Wait.NextFrame(cancellation);
         var (result, rank) = await EventGameService.FetchRankingAsync(rankingId, "", cancellation);
         cancellation.ThrowIfCancellationRequested();
         if (result == RankAPIResult.Success)

@@ -59,6 +59,11 @@ public static partial class GameInitializer
         await MasterDatas.CheckAndDownloadMasterDatas();
         await DBDataLoader.OnLaunchProcessCompleted();
         PhotonService.Init();
+        if (Texture.WillBeDrawn)
+        {
+            CodeWarmer.Start();
+        }
+
         AttackAdSkipService.I?.InitAsync().Forget();
     }
 

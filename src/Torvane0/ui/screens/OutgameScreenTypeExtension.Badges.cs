@@ -29,7 +29,7 @@ partial class OutgameScreenTypeExtension
             Challenge => BadgeIf(await HasMissionRewardsAsync(cancellationToken)),
             Menu => BadgeIf(InfoNewsService.HasUnread()),
             AttackHome => BadgeIf(HasAttackRewards()),
-            AttackParty => BadgeIf(CanImproveAttackParty()),
+            AttackParty => BadgeIf(await CanImproveAttackPartyAsync(cancellationToken)),
             AttackQuestList => BadgeIf(HasOpenDungeon()),
             _ => GlobalBadgeType.None,
         };
@@ -74,10 +74,14 @@ partial class OutgameScreenTypeExtension
         return flags.Value.CanReceiveMission || flags.Value.CanReceivePass;
     }
 
-    private static bool CanImproveAttackParty() =>
-        AttackPartyService.I.HasEnhanceableAttackBlue()
-        || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
-            && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);
+    // Asking may start the party service, which the frame that builds the screen has no room for.
+    private static async Task<bool> CanImproveAttackPartyAsync(CancellationToken cancellationToken)
+    {
+        await Wait.Frames(2, cancellationToken);
+        return AttackPartyService.I.HasEnhanceableAttackBlue()
+            || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
+                && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);
+    }
 
     private static bool HasOpenDungeon()
     {
