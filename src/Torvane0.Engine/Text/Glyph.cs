@@ -5,7 +5,7 @@ namespace Torvane0.Engine;
 /// <summary>Where a glyph lies in the atlas. <paramref name="Bounds"/> is in ems from the pen on the baseline.</summary>
 internal sealed record GlyphImage(Texture? Page, UvRect Uv, Rect Bounds);
 
-/// <summary>A character of a typeface. With a window it is rasterised while its screen is still being built; without, only measured.</summary>
+/// <summary>A character of a typeface. With a window it is rasterised while its screen is being built; else only measured.</summary>
 internal sealed class Glyph
 {
     private Lazy<GlyphRaster?>? _raster;

@@ -17,7 +17,7 @@ internal static class BattleBenchmark
         run.Do("tap \"閉じる\"");
         run.Seconds(WarmUpMinutes * 60);
 
-        var before = Count();
+        var before = Count(run);
         var (allocated, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
         int frames = minutes * FramesPerMinute;
         for (int frame = 0; frame < frames; frame++)
@@ -27,13 +27,18 @@ internal static class BattleBenchmark
             logic_ms_mean = Math.Round(Stopwatch.GetElapsedTime(start).TotalMilliseconds / frames, 3),
             alloc_kb_per_frame = Math.Round((GC.GetAllocatedBytesForCurrentThread() - allocated) / 1024.0 / frames, 2),
             before,
-            after = Count(),
+            after = Count(run),
         };
     }
 
-    private static object Count() => new
+    // Walls and effects come and go, so objects are counted at their fewest within a minute.
+    private static object Count(ScriptRun run) => new
     {
-        objects = Scene.Nodes(includeInactive: true).Count(),
+        objects = Enumerable.Range(0, FramesPerMinute).Min(_ =>
+        {
+            run.Step();
+            return Scene.Nodes(includeInactive: true).Count();
+        }),
         waits = GameValue.Read("Scheduler.Count"),
         heap_kb = GC.GetTotalMemory(forceFullCollection: true) >> 10,
     };

@@ -6,6 +6,7 @@ public sealed class AttackVideoRewardButton(float size) : HomePoller, IAttackVid
     private Button _button = null!;
     private Node _nowVisibleObjects = null!;
     private Node _outOfDateVisibleObjects = null!;
+    private int _runningCount = -1;
 
     public void AttackVideoRewardClicked(CellAttackVideoRewardType cellType) =>
         GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, cellType.GetRewardType(), 1, (Action)OnApplied);
@@ -22,11 +23,22 @@ public sealed class AttackVideoRewardButton(float size) : HomePoller, IAttackVid
         var isRunning = CellAttackVideoRewardTypeCanTapValidator.IsExistsInEffect();
         _nowVisibleObjects.SetActive(isRunning);
         _outOfDateVisibleObjects.SetActive(!isRunning);
+
+        // A party that only trains beats no boss, and would otherwise keep a bonus that has run out.
+        var count = CellAttackVideoRewardTypeCanTapValidator.All.Count(type => type.PlayerRow().IsInEffectiveTime());
+        if (count != _runningCount)
+            RefreshPowers();
+        _runningCount = count;
     }
 
     private static void OnApplied()
     {
         PlayerDatas.SaveAsync<PlayerAttackVideoRewardEntity>().Forget();
+        RefreshPowers();
+    }
+
+    private static void RefreshPowers()
+    {
         AttackPartyService.RefreshPartyInfo();
         MyPowerType.Hp.RefreshValue();
     }

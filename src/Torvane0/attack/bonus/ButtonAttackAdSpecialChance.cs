@@ -14,10 +14,18 @@ public sealed class ButtonAttackAdSpecialChance(float size) : HomePoller
         _button.OnClickAsObservableWithSE().Subscribe(_ => PopupAttackAdSpecialChance.ShowAsyncIfCan(Lifetime).Forget()).AddTo(this);
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        AttackDataService.I.PlayerAttack.Subscribe(_ => RefreshActive()).AddTo(this);
+    }
+
     protected override void Poll()
     {
-        SetActive(PopupAttackAdSpecialChance.GetSpecialChanceState() == AttackSpecialChanceState.CountDown);
+        RefreshActive();
         var shownAt = AttackDataService.I.PlayerAttack.Value?.LastSpecialChanceShownAt ?? 0;
         _textRemainTime.Text = MWUtil.Time.GetRemainTime(PopupAttackAdSpecialChance.WindowSeconds, shownAt).ToRemainTimeStringMinSecOnly();
     }
+
+    private void RefreshActive() => SetActive(PopupAttackAdSpecialChance.GetSpecialChanceState() == AttackSpecialChanceState.CountDown);
 }

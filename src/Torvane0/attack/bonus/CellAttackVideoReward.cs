@@ -15,6 +15,7 @@ public sealed class CellAttackVideoReward(CellAttackVideoRewardType cellType) : 
     private Button _button = null!;
     private Node _outOfDates = null!;
     private Node _nows = null!;
+    private bool _canTap;
 
     public CellAttackVideoRewardType CellType => cellType;
 
@@ -37,9 +38,9 @@ public sealed class CellAttackVideoReward(CellAttackVideoRewardType cellType) : 
 
     protected override void Poll()
     {
-        var canTap = _button.Interactable = cellType.CanTap();
-        _textRemainCount.Text = canTap ? "--:--" : RemainTimeString().Yellow();
-        _outOfDates.SetActive(canTap);
-        _nows.SetActive(!canTap);
+        _canTap = _button.Interactable = cellType.CanTap();
+        _textRemainCount.Text = _canTap ? "--:--" : RemainTimeString().Yellow();
+        _outOfDates.SetActive(_canTap);
+        _nows.SetActive(!_canTap);
     }
 }

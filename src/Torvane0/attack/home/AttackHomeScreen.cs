@@ -4,6 +4,7 @@ namespace Torvane0.Outgame;
 [Prefab(PrefabsType.AttackHome)]
 public sealed class AttackHomeScreen : OutgameBaseScreen
 {
+    private const int FramesPerPiece = 2;
     private const float TileSize = 72;
     private const float TileGap = 20;
     private const float Edge = 16;
@@ -11,24 +12,50 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
     private const float FieldBottom = Theme.FooterHeight + AttackPowerUpPanel.Height + 8;
 
     private AttackPowerUpPanel _panel = null!;
+    private Node _field = null!;
+    private Node _menus = null!;
+    private Image _veil = null!;
 
     protected override Node Layout() => FullScreen(
-            Node.Create<AttackBattleField>(),
-            Node.Create<AttackDungeonUIMask>().At(Anchor.Top, 0, Top),
-            Node.Create<AttackAllOutWarUIMask>().At(Anchor.Top, 0, Top),
-            Menus().With(new VisibleSwitcher { IsNotDungeon = true }),
-            Node.Create<AttackVideoRewardIconListView>().At(Anchor.BottomRight, -Edge, FieldBottom),
+            _field = FullScreen().Named("Field"),
+            _menus = FullScreen().Named("Menus"),
+            _veil = Block(Theme.Night).Filling(),
             _panel = Node.Create<AttackPowerUpPanel>().Across(Anchor.Bottom, AttackPowerUpPanel.Height, Theme.FooterHeight),
-            Node.Create<AttackHomeTotalAttackValueChanged>().At(Anchor.Bottom, 0, FieldBottom + 96),
-            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top - 144))
+            Node.Create<AttackHomeTotalAttackValueChanged>().At(Anchor.Bottom, 0, FieldBottom + 96))
         .With(new AttackHome());
 
+    protected override void OnCreate()
+    {
+        AttackDataService.I.PlayerAttackDungeonData.Subscribe(PlacePanel).AddTo(this);
+        FurnishAsync().Forget();
+    }
+
+    // The whole screen is too much for one frame, so the rest arrives over the next few, behind a veil.
+    private async Task FurnishAsync()
+    {
+        await Wait.Frames(FramesPerPiece, Lifetime);
+        _menus.Add(
+            Menus().With(new VisibleSwitcher { IsNotDungeon = true }),
+            Node.Create<AttackVideoRewardIconListView>().At(Anchor.BottomRight, -Edge, FieldBottom),
+            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top - 144));
+
+        await Wait.Frames(FramesPerPiece, Lifetime);
+        _field.Add(
+            Node.Create<AttackBattleField>(),
+            Node.Create<AttackDungeonUIMask>().At(Anchor.Top, 0, Top),
+            Node.Create<AttackAllOutWarUIMask>().At(Anchor.Top, 0, Top));
+
+        await Wait.Frames(FramesPerPiece, Lifetime);
+        Tween.To(1, 0, Motion.FadeIn.Length, alpha => _veil.Color = Theme.Night.WithAlpha(alpha))
+            .BoundTo(this).OnComplete(() => _veil.SetActive(false));
+    }
+
     // A dungeon hides the footer, whose room the panel takes.
-    protected override void OnCreate() => AttackDataService.I.PlayerAttackDungeonData.Subscribe(data =>
+    private void PlacePanel(PlayerAttackDungeonData data)
     {
         var footer = data.PlayerAttackDungeonEntity is { DungeonId: > AttackDungeonEntity.MainId } ? 0 : Theme.FooterHeight;
         _panel.Across(Anchor.Bottom, AttackPowerUpPanel.Height + Theme.FooterHeight - footer, footer);
-    }).AddTo(this);
+    }
 
     private static Node Menus() => FullScreen(
         Column(
@@ -43,7 +70,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
                 Node.Create(new AttackVideoRewardButton(TileSize)),
                 Node.Create(new ButtonAttackAdSpecialChance(TileSize)))
             .Gap(TileGap).At(Anchor.TopRight, -Edge, Top),
-        Node.Create<AttackMission>().At(Anchor.BottomLeft, 8, FieldBottom)).Named("Menus");
+        Node.Create<AttackMission>().At(Anchor.BottomLeft, 8, FieldBottom));
 
     private static Button Missions(string icon, string text, ChallengeAttackType sheet, TabTypeChallenge tab) =>
         TileButton(icon, text, TileSize).Named($"{tab}")

@@ -83,10 +83,10 @@ public sealed partial class AttackQuestListCell : Component, ILockMaskDelegate, 
         Observable.IntervalFrame(PeriodFrames).Subscribe(_ => Refresh(Data.Value)).AddTo(this);
     }
 
+    // The list comes in first: its opening frames have no room for a request.
     private async Task FetchRankingAsync(int rankingId, CancellationToken cancellation)
     {
-        // The request is not made in the frame that builds the list.
-        await Wait.NextFrame(cancellation);
+        await Wait.Seconds(Motion.FadeIn.Length, cancellation);
         var (result, rank) = await EventGameService.FetchRankingAsync(rankingId, "", cancellation);
         cancellation.ThrowIfCancellationRequested();
         if (result == RankAPIResult.Success)

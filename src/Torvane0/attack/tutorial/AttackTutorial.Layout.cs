@@ -12,11 +12,11 @@ partial class AttackTutorial
             Module(DrawGacha_4_Playing, () => Scene.Find<GachaDrawButton>()?.Node),
             Module(GoToParty_5_Playing, () => FooterCell(OutgameScreenType.AttackParty)),
             Module(SelectBenchBlueForJoin_6_Playing, () => Scene.Find<AttackBlueListView>()?.Node),
-            Module(TapPartyJoin_7_Playing, () => Scene.Find<PopupAttackEnhanceDetail>()?.AddToPartyButton.Node),
+            Module(TapPartyJoin_7_Playing, () => Scene.Find<PopupAttackEnhanceDetail>()?.Controls.Join),
             Module(TapPartySlot_8_Playing, () => Scene.Find<AttackCurrentPartyView>()?.Node),
             Module(DescriptParty_9_Playing, () => null),
             Module(SelectBenchBlueForEnhance_10_Playing, () => Scene.Find<AttackBlueListView>()?.Node),
-            Module(TapEnhance_11_Playing, () => Scene.Find<PopupAttackEnhanceDetail>()?.EnhanceButton.Node)))
+            Module(TapEnhance_11_Playing, () => Scene.Find<PopupAttackEnhanceDetail>()?.Controls.Enhance)))
         .With(new CanvasGroup())
         .With(new Animator(new Clip(ShowStateName, 0.18f).Alpha("", 0, 1), new Clip(HideStateName, 0.12f).Alpha("", 1, 0)));
 

@@ -16,17 +16,13 @@ internal static class CodeWarmer
 
     private static void WarmViews()
     {
-        var sw = System.Diagnostics.Stopwatch.StartNew(); var ws = Environment.WorkingSet;
         var views = Array.FindAll(
             typeof(CodeWarmer).Assembly.GetTypes(), type => type.IsSubclassOf(typeof(Component)) && !type.ContainsGenericParameters);
         var exercise = typeof(CodeWarmer).GetMethod(nameof(Exercise), Declared)!;
         foreach (var record in views.SelectMany(ObservedRecords).Distinct())
             exercise.MakeGenericMethod(record).Invoke(null, null);
-        Console.WriteLine($"warm {sw.ElapsedMilliseconds} {(Environment.WorkingSet - ws) >> 20}");
-        if (Environment.GetEnvironmentVariable("NOPREP") != null) return;
         foreach (var method in views.SelectMany(MethodsOf))
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        Console.WriteLine($"warm {sw.ElapsedMilliseconds} {(Environment.WorkingSet - ws) >> 20}");
     }
 
     private static IEnumerable<Type> ObservedRecords(Type view) => view.GetFields(Declared)
@@ -36,7 +32,8 @@ internal static class CodeWarmer
         .Where(type => type.IsValueType);
 
     /// <summary>With the lambdas and the asynchronous methods, which the compiler keeps in nested types.</summary>
-    private static IEnumerable<MethodBase> MethodsOf(Type type) => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
+    private static IEnumerable<MethodBase> MethodsOf(Type type) => type.GetMethods(Declared)
+        .Concat<MethodBase>(type.GetConstructors(Declared))
         .Where(method => !method.IsAbstract && !method.ContainsGenericParameters)
         .Concat(type.GetNestedTypes(Declared).Where(nested => nested.IsDefined(typeof(CompilerGeneratedAttribute))).SelectMany(MethodsOf));
 

@@ -3,13 +3,14 @@ namespace Torvane0.Outgame;
 /// <summary>Up to three stars, or the one great star of the rarities above.</summary>
 public sealed class RarityStars(float size) : Component
 {
-    private const int OrdinaryStars = 3;
+    private const int FourRarityNumber = 4;
+    private const int FourStarImageIndex = 3;
 
     public void Show(int rarity)
     {
         Node.Active = true;
         foreach (var (index, star) in Node.Children.Index())
-            star.Active = rarity > OrdinaryStars ? index == OrdinaryStars : index < rarity;
+            star.Active = rarity >= FourRarityNumber ? index == FourStarImageIndex : index < rarity;
     }
 
     protected override Node Layout() =>

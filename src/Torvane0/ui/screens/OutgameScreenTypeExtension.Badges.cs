@@ -74,10 +74,10 @@ partial class OutgameScreenTypeExtension
         return flags.Value.CanReceiveMission || flags.Value.CanReceivePass;
     }
 
-    // Asking may start the party service, which the frame that builds the screen has no room for.
+    // Asking may start the party service, which the frames that build the screen have no room for.
     private static async Task<bool> CanImproveAttackPartyAsync(CancellationToken cancellationToken)
     {
-        await Wait.Frames(2, cancellationToken);
+        await Wait.Frames(3, cancellationToken);
         return AttackPartyService.I.HasEnhanceableAttackBlue()
             || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
                 && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);

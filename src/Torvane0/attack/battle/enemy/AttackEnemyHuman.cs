@@ -1,4 +1,5 @@
 using Torvane0.CharaSprite;
+using Torvane0.DOTweenAnimationExtension;
 
 namespace Torvane0.Outgame;
 
@@ -6,14 +7,11 @@ namespace Torvane0.Outgame;
 [Prefab(PrefabsType.AttackHuman)]
 public sealed class AttackEnemyHuman : Component, ICharaSprite
 {
-    private const float FlightSeconds = 0.9f;
+    private const float FlightSpeed = 8;
 
-    private static readonly Clip Flight = new Clip("Flight", FlightSeconds)
-        .MoveX("", 0, 7)
-        .MoveY("", 0, (0.4f, 3.4f, Ease.OutQuad), (FlightSeconds, -1.5f, Ease.InQuad))
-        .Angle("", 0, -620)
-        .Scale("", 1, (0.6f, 0.9f), (FlightSeconds, 0f));
-
+    private readonly TweenAnimation _firstTween = new(0.36f, Rise) { AutoPlay = false };
+    private readonly TweenAnimation _endTween = new(0.44f, Fall) { AutoPlay = false };
+    private readonly TweenAnimation _rotateTween = new(0.8f, Spin) { AutoPlay = false };
     private AttackCharaSprite _attackCharaSprite = null!;
 
     public ReactiveProperty<AttackEnemyHumanEntity?> Data { get; } = new();
@@ -22,22 +20,39 @@ public sealed class AttackEnemyHuman : Component, ICharaSprite
 
     public void Death()
     {
-        var animator = _attackCharaSprite.GetComponent<Animator>()!;
-        animator.Speed = Rng.Range(1f, 1.4f);
-        animator.Play(Flight.Name);
-        Observable.Timer(TimeSpan.FromSeconds(FlightSeconds)).Subscribe(_ => DestroyThis()).AddTo(this);
+        _firstTween.PlayOnce(() => _endTween.PlayOnce(DestroyThis));
+        _rotateTween.PlayOnce();
     }
 
     public void DestroyThis() => Node.Destroy();
 
-    protected override Node Layout() =>
-        new("", _attackCharaSprite = Node.Create(new AttackCharaSprite(isHuman: true)).With(new Animator(new Clip("Rest"), Flight)));
+    protected override Node Layout() => new(
+        "",
+        _attackCharaSprite = Node.Create(new AttackCharaSprite(isHuman: true)).With(_firstTween).With(_endTween).With(_rotateTween));
 
     protected override void OnStart()
     {
         _attackCharaSprite.SetOrder(AttackOrder.Human);
         AttackBattle.Flags.Subscribe(RefreshActive).AddTo(this);
         Data.Subscribe(Refresh).AddTo(this);
+    }
+
+    private static Tween Rise(Node node, float seconds) => Arc(node, Rng.Range(2.6f, 3.8f), seconds, Ease.OutQuad);
+
+    private static Tween Fall(Node node, float seconds) => Tween.Sequence()
+        .Append(Arc(node, -4.8f, seconds, Ease.InQuad))
+        .Join(Tween.To(1, 0, seconds, scale => node.LocalScale = new(scale)).WithEase(Ease.InCubic));
+
+    private static Tween Spin(Node node, float seconds) =>
+        Tween.To(0, -Rng.Range(480f, 720f), seconds, angle => node.LocalAngle = angle).WithEase(Ease.Linear);
+
+    private static Tween Arc(Node node, float climb, float seconds, Ease ease)
+    {
+        var from = node.LocalPosition;
+        return Tween.Sequence()
+            .Append(Tween.To(from.X, from.X + FlightSpeed * seconds, seconds, x => node.LocalPosition = node.LocalPosition with { X = x })
+                .WithEase(Ease.Linear))
+            .Join(Tween.To(from.Y, from.Y + climb, seconds, y => node.SetLocalYPosition(y)).WithEase(ease));
     }
 
     private void RefreshActive(AttackFlagData flagData) => SetActive(!flagData.CanStopBlues);

@@ -36,20 +36,21 @@ public sealed partial class AttackEnemyWall : Component, IAttackEnemyWall_Collid
 
     private static SkinSize SizeOf(AttackEnemyHumanEntity human) => SkinService.GetSkin(human.human_skin_id).SkinSize;
 
-    private void Refresh(AttackEnemyWallData data)
+    private void Refresh(AttackEnemyWallData enemyWallWallData)
     {
-        if (data.EnemyWall is not { } row)
+        if (enemyWallWallData.EnemyWall is not { } row)
             return;
 
-        _floatingWindow?.Data.Value = data.DebugMetaData;
+        _floatingWindow?.Data.Value = enemyWallWallData.DebugMetaData;
 
         // Damage stored against a stronger version of this wall must not fell it before it is met.
         var hp = row.hp.ToBigInteger();
-        var type = data.IsBoss ? AttackCharaType.Boss : AttackCharaType.Enemy;
-        Health.Data.Value = new(hp, BigInteger.Max(hp - data.PreDamage, 1), type, data.Dungeon?.IsAllOutWar() == true);
+        var type = enemyWallWallData.IsBoss ? AttackCharaType.Boss : AttackCharaType.Enemy;
+        var left = BigInteger.Max(hp - enemyWallWallData.PreDamage, 1);
+        Health.Data.Value = new(hp, left, type, enemyWallWallData.Dungeon?.IsAllOutWar() == true);
         if (row.wall_skin_id > 0)
             _spriteRenderer.Sprite = MWResourceLoad.Load<Sprite>($"Textures/Attack/Wall/{row.wall_skin_id:000}");
-        PlaceHumans(data.EnemyHumans, row.enemy_human_group_id);
+        PlaceHumans(enemyWallWallData.EnemyHumans, row.enemy_human_group_id);
     }
 
     private void PlaceHumans(AttackEnemyHumanEntity[] candidates, int groupId)

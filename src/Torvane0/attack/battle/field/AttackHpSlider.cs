@@ -9,6 +9,7 @@ public sealed class AttackHpSlider : FloatingUI_ScreenSpaceCamera
     private Label _textValue = null!;
     private Node[] _componentsBoss = [];
     private Slider _slider = null!;
+    private Image _imageFill = null!;
 
     public ReactiveProperty<AttackHealthData> Data { get; } = new();
 
@@ -24,16 +25,18 @@ public sealed class AttackHpSlider : FloatingUI_ScreenSpaceCamera
 
     protected override void OnStart()
     {
+        var look = _slider.GetComponent<GaugeLook>()!;
+        _imageFill = look.Fill;
         Data.Subscribe(Refresh).AddTo(this);
         AttackBattle.Flags.Subscribe(_ => RefreshActive()).AddTo(this);
-        _slider.GetComponent<GaugeLook>()!.Snap();
+        look.Snap();
     }
 
     private void Refresh(AttackHealthData data)
     {
         (_slider.MaxValue, _slider.Value) = ((float)data.MaxHp, (float)data.Hp);
         _textValue.Text = BigInteger.Max(data.Hp, 0).ToReadableString();
-        _slider.GetComponent<GaugeLook>()!.Fill.Color = data.AttackCharaType == AttackCharaType.Blue ? PartyColor : Color.Red;
+        _imageFill.Color = data.AttackCharaType == AttackCharaType.Blue ? PartyColor : Color.Red;
         Array.ForEach(_componentsBoss, mark => mark.Active = data.AttackCharaType == AttackCharaType.Boss);
         RefreshActive();
     }

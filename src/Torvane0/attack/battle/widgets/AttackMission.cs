@@ -6,12 +6,11 @@ public sealed class AttackMission : Component
     private Label _textDescription = null!;
     private Label _textProgress = null!;
     private RewardThumbnail _rewardThumbnail = null!;
-    private Node _normalBg = null!;
-    private Node _readyBg = null!;
+    private List<AttackMissionBg> _attackMissionBgs = [];
 
     protected override Node Layout() => Box(300, 88,
-        _normalBg = Sliced("UI/Kit/Row").Filling(),
-        _readyBg = Sliced("UI/Kit/Row").Filling().Holding(Highlight()).Hidden(),
+        Node.Create(new AttackMissionBg(isReady: false)).Filling(),
+        Node.Create(new AttackMissionBg(isReady: true)).Filling().Hidden(),
         _rewardThumbnail = Node.Create<RewardThumbnail>().Sized(68).At(Anchor.Left, 10),
         Column(_textDescription = Line(size: Theme.TextSmall), _textProgress = Outlined()).Gap(0).Filling(new Insets(84, 8, 12, 8)));
 
@@ -27,6 +26,7 @@ public sealed class AttackMission : Component
 
     protected override void OnStart()
     {
+        _attackMissionBgs = GetComponentsInChildren<AttackMissionBg>(includeInactive: true);
         AttackMissionService.I.PlayerAttackMissionEntity.Subscribe(Refresh).AddTo(this);
         AttackBattle.PublishMission();
     }
@@ -52,7 +52,7 @@ public sealed class AttackMission : Component
         _textDescription.Text = row.title.Replace("{param}", $"{row.goal}", StringComparison.Ordinal);
         _textProgress.Text = $"{Math.Min(row.goal, mission.Progress)}".Yellow() + $"/{row.goal}";
         _textProgress.SetActive(row.can_show_progress == 1);
-        (_normalBg.Active, _readyBg.Active) = (!isReady, isReady);
+        _attackMissionBgs.ForEach(background => background.SetActive(background.IsReady == isReady));
         var amount = row.reward_params.IntArray().Safe(0);
         _rewardThumbnail.InitWithMode((RewardType)row.reward_type_int, amount, RewardThumbMode.GetReward);
         _rewardThumbnail.RefreshState(isReady ? StateRewardThumb.ReadyToReceive : StateRewardThumb.Locked);
@@ -62,4 +62,12 @@ public sealed class AttackMission : Component
                 Receive(mission);
         };
     }
+}
+
+/// <summary>The mission's plate, which is lit while its reward waits.</summary>
+public sealed class AttackMissionBg(bool isReady) : Component
+{
+    public bool IsReady => isReady;
+
+    protected override Node Layout() => Sliced("UI/Kit/Row").Holding(isReady ? Highlight() : null);
 }

@@ -12,10 +12,10 @@ partial class AttackPowerCell
 
     protected override Node Layout()
     {
-        var icon = Icon($"Textures/Attack/Power/{powerType}", 64);
+        var icon = Icon($"Textures/Attack/Power/{_powerType}", 64);
         var row = ListRow(
             icon,
-            Column(Line(powerType.Name()).Snug(), _textLv = Caption().Snug()).Gap(0).Aligned(Anchor.Left).Wide(152),
+            Column(Line(_powerType.Name()).Snug(), _textLv = Caption().Snug()).Gap(0).Aligned(Anchor.Left).Wide(152),
             _textValue = Outlined(size: Theme.TextLarge).Growing(),
             _button = FaceButton(Tone.Amber, Icon("Icons/Reward/AttackCoin", 36), _textLvUpCost = Outlined()).Named("LvUp").Sized(176, 68)
                 .Holding(_imageBadge = Badge()));

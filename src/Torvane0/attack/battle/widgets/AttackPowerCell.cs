@@ -7,6 +7,8 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
     private const int FlashFrames = 3;
     private const float FlashScale = 1.1f;
 
+    private readonly MyPowerType _powerType = powerType;
+    private AttackHomeTotalAttackValueChanged? _attackValueChangedView;
     private IDisposable? _hold;
     private CancellationTokenSource? _cts;
     private BigInteger _totalAttackValueBeforeLvUp;
@@ -19,7 +21,7 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
 
     public bool LvUp()
     {
-        var error = powerType.LvUp();
+        var error = _powerType.LvUp();
         if (error == PowerErrorType.NoError)
             GAM.I?.PlaySeAsync("se_power_up").Forget();
         else
@@ -83,7 +85,7 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
     {
         _hold?.Dispose();
         PlayerDatas.SaveAsync([typeof(PlayerChallengeDetailEntity), typeof(PlayerAttackEntity)]).Forget();
-        if (_isLvUpSuccessed && powerType == MyPowerType.Attack)
+        if (_isLvUpSuccessed && _powerType == MyPowerType.Attack)
             ShowBanner();
         if (_isLvUpSuccessed)
             ShowSpecialChanceIfCan();
@@ -96,7 +98,8 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
         _cts?.Dispose();
         _cts = CancellationTokenSource.CreateLinkedTokenSource(Lifetime);
         var change = (AttackTotalAttackValueType.Party, _totalAttackValueBeforeLvUp, MyPowerType.Attack.GetTotalValue());
-        Scene.Find<AttackHomeTotalAttackValueChanged>(includeInactive: true)?.ShowAsync(change, _cts.Token).Forget();
+        _attackValueChangedView ??= Scene.Find<AttackHomeTotalAttackValueChanged>(includeInactive: true);
+        _attackValueChangedView?.ShowAsync(change, _cts.Token).Forget();
     }
 
     private async Task FlashAsync()
@@ -117,11 +120,11 @@ public sealed partial class AttackPowerCell(MyPowerType powerType) : Component
         if (playerData is null)
             return;
 
-        var error = powerType.ValidateCanLvUp(playerData.Coin);
-        _textLv.Text = $"Lv.{powerType.Lv()}";
-        _textValue.Text = powerType.ValueText().Yellow();
+        var error = _powerType.ValidateCanLvUp(playerData.Coin);
+        _textLv.Text = $"Lv.{_powerType.Lv()}";
+        _textValue.Text = _powerType.ValueText().Yellow();
         var isAtTop = error is PowerErrorType.AlreadyMaxLv or PowerErrorType.NoCostMaster;
-        _textLvUpCost.Text = isAtTop ? "-" : powerType.Cost().ToReadableString();
+        _textLvUpCost.Text = isAtTop ? "-" : _powerType.Cost().ToReadableString();
         _button.Interactable = _imageBadge.Node.Active = error == PowerErrorType.NoError;
     }
 }

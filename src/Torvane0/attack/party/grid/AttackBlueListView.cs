@@ -9,6 +9,8 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
     private readonly Subject<int> _onClickThumbnailAsObservable = new();
     private SkinListFilterUI? _filterUI;
     private RecyclingList _scroller = null!;
+    private Button? _buttonScrollToTop;
+    private Button? _buttonScrollToBottom;
     private List<AttackBlueDTO[]> _dataSources = [];
 
     public AttackBlueThumbnailValidator Validator { get; } = new();
@@ -55,20 +57,17 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
     protected override Node Layout() => Column(
         _filterUI = hasControls ? Node.Create(new SkinListFilterUI()) : null,
         _scroller = ScrollList(spacing: 0),
-        hasControls ? Row(Jump("Up", ScrollToTop), Spring(), Jump("Down", ScrollToBottom)).Tall(76) : null).Gap(4);
+        hasControls ? Row(_buttonScrollToTop = Jump("Up"), Spring(), _buttonScrollToBottom = Jump("Down")).Tall(76) : null).Gap(4);
 
     protected override void OnStart()
     {
         _scroller.Source = this;
+        _buttonScrollToTop?.OnClickAsObservableWithSE().Subscribe(_ => ScrollToTop()).AddTo(this);
+        _buttonScrollToBottom?.OnClickAsObservableWithSE().Subscribe(_ => ScrollToBottom()).AddTo(this);
         _filterUI?.OnFilterChangedAsObservable.Subscribe(_ => RefreshListView()).AddTo(this);
     }
 
-    private static Button Jump(string icon, Action jump)
-    {
-        var button = IconButton(icon, size: Theme.TouchSize);
-        button.OnClick.RefreshListenerWithSE(jump);
-        return button;
-    }
+    private static Button Jump(string icon) => IconButton(icon, size: Theme.TouchSize);
 }
 
 /// <summary>The order of the grid.</summary>

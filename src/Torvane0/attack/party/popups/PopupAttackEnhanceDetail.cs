@@ -7,10 +7,11 @@ public sealed class PopupAttackEnhanceDetail : BasePopup, IPopupAttack
     private Label _nameText = null!;
     private RarityStars _starsRoot = null!;
     private AttackBlueUnitInfoView _attackBlueUnitInfoView = null!;
+    private Button _enhanceButton = null!;
+    private Button _addToPartyButton = null!;
 
-    public Button EnhanceButton { get; private set; } = null!;
-
-    public Button AddToPartyButton { get; private set; } = null!;
+    /// <summary>For the step tutorial, which points at the two buttons.</summary>
+    public (Node Join, Node Enhance) Controls => (_addToPartyButton, _enhanceButton);
 
     public Action? OnEnhance { get; set; }
 
@@ -24,14 +25,24 @@ public sealed class PopupAttackEnhanceDetail : BasePopup, IPopupAttack
             return;
 
         AttackBlueId = unit.id;
-        _nameText.Text = skin.Name;
+        SetNameText(skin.Name);
         _thumb.RefreshAddressablesAsync(Node, SkinService.ThumbnailPath(skin)).Forget();
-        _starsRoot.Show(unit.rarity);
-        _attackBlueUnitInfoView.SetUp(dto);
-        EnhanceButton.Interactable = dto.CanLevelUp;
-        AddToPartyButton.Interactable = !dto.IsInUse;
+        RefreshRarityStars(unit.rarity);
+        SetAttackBlueUnitInfoView(dto);
+        SetEnhanceButtonInteractable(dto.CanLevelUp);
+        SetAddToPartyButtonInteractable(!dto.IsInUse);
         AttackTutorial.Finish(AttackTutorialStep.SelectBenchBlueForJoin_6_End, AttackTutorialStep.SelectBenchBlueForEnhance_10_End);
     }
+
+    public void SetNameText(string name) => _nameText.Text = name;
+
+    public void RefreshRarityStars(int rarity) => _starsRoot.Show(rarity);
+
+    public void SetAttackBlueUnitInfoView(AttackBlueDTO dto) => _attackBlueUnitInfoView.SetUp(dto);
+
+    public void SetEnhanceButtonInteractable(bool interactable) => _enhanceButton.Interactable = interactable;
+
+    public void SetAddToPartyButtonInteractable(bool interactable) => _addToPartyButton.Interactable = interactable;
 
     protected override Node Layout() => Dialog(
         title: _nameText = Heading(),
@@ -40,13 +51,13 @@ public sealed class PopupAttackEnhanceDetail : BasePopup, IPopupAttack
             _starsRoot = Node.Create(new RarityStars(40)),
             _attackBlueUnitInfoView = Node.Create<AttackBlueUnitInfoView>(),
             Caption("同じヴォルゲを集めると強化できます")).Gap(8),
-        buttons: [AddToPartyButton = SecondButton("編成").Named("Join"), EnhanceButton = PrimaryButton("強化").Named("Enhance")],
+        buttons: [_addToPartyButton = SecondButton("編成").Named("Join"), _enhanceButton = PrimaryButton("強化").Named("Enhance")],
         close: _NoButton = CloseButton());
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        EnhanceButton.OnClickAsObservableWithSE().Subscribe(_ => OnEnhance?.Invoke()).AddTo(this);
-        AddToPartyButton.OnClickAsObservableWithSE().Subscribe(_ => OnAddParty?.Invoke()).AddTo(this);
+        _enhanceButton.OnClickAsObservableWithSE().Subscribe(_ => OnEnhance?.Invoke()).AddTo(this);
+        _addToPartyButton.OnClickAsObservableWithSE().Subscribe(_ => OnAddParty?.Invoke()).AddTo(this);
     }
 }

@@ -21,7 +21,8 @@ public sealed class AttackCurrentPartyView : Component
         foreach (var (index, view) in _memberViews.Index())
         {
             var dto = partyDto.AttackBlueDtoList.Safe(index) ?? new();
-            view.SetUp(index + 1, dto, isUnlocked: index < partyDto.AvailablePartySlotsCount, slotUnlockConditions.Safe(index) ?? "");
+            var isUnlocked = index < partyDto.AvailablePartySlotsCount;
+            view.SetUp(index + 1, dto, isLeader: index == 0, dto.IsEmpty, isUnlocked, slotUnlockConditions.Safe(index) ?? "");
             view.OnSelect = (slot, unit) => OnSelectMember?.Invoke(slot, unit);
         }
 

@@ -13,25 +13,42 @@ public sealed partial class AttackPartyMemberView : Component
 
     public bool IsEmpty => _attackBlueDto.IsEmpty;
 
-    public void SetUp(int slotNumber, AttackBlueDTO dto, bool isUnlocked, string slotUnlockConditionDescription)
+    public void SetUp(
+        int slotNumber, AttackBlueDTO dto, bool isLeader, bool isEmpty, bool isUnlocked, string slotUnlockConditionDescription)
     {
         (_slotNumber, _attackBlueDto, IsUnlocked) = (slotNumber, dto, isUnlocked);
-        var (isLeader, isOpen) = (slotNumber == 1, isUnlocked || !IsEmpty);
         _selectButton.Interactable = isUnlocked;
-        _leaderIcon.SetActive(isLeader);
-        Show(_numberText, !isLeader, $"{slotNumber}");
-        _emptyIcon.SetActive(IsEmpty && isUnlocked);
-        _standImage.SetTextureByPath(
-            ResourcesData.AttackPartyPath
-            + (!isOpen ? "Attack_Party_base_icon" : isLeader ? "Attack_Party_base_leader" : "Attack_Party_base_normal"));
+        SetLeaderIconActive(isLeader);
+        SetNumberText(slotNumber, !isLeader);
+        SetEmptyIconActive(isEmpty && isUnlocked);
+        SetStandImage(isUnlocked || !isEmpty, isLeader);
         SetEnemyImageAsync(dto.SkinEntity).Forget();
-        _starsRoot.Show(dto.SkinEntity?.Rarity ?? 0);
-        Show(_levelText, !IsEmpty, $"Lv.{dto.CurrentLevel}");
-        Show(_slotUnlockConditionText, !isOpen, slotUnlockConditionDescription);
+        RefreshRarityStars(dto.SkinEntity);
+        SetRarityStarsActive(dto.SkinEntity is not null);
+        SetLevelText(!isEmpty, dto.CurrentLevel);
+        SetSlotUnlockConditionText(isEmpty && !isUnlocked, slotUnlockConditionDescription);
         SetChangeIconActive(false);
     }
 
     public void SetChangeIconActive(bool isActive) => _changeIcon.SetActive(isActive);
+
+    public void SetLeaderIconActive(bool isActive) => _leaderIcon.SetActive(isActive);
+
+    public void SetEmptyIconActive(bool isActive) => _emptyIcon.SetActive(isActive);
+
+    public void SetRarityStarsActive(bool isActive) => _starsRoot.SetActive(isActive);
+
+    public void RefreshRarityStars(SkinEntity? skin) => _starsRoot.Show(skin?.Rarity ?? 0);
+
+    public void SetNumberText(int number, bool isActive) => Show(_numberText, isActive, $"{number}");
+
+    public void SetLevelText(bool isActive, int level) => Show(_levelText, isActive, $"Lv.{level}");
+
+    public void SetSlotUnlockConditionText(bool isActive, string description) => Show(_slotUnlockConditionText, isActive, description);
+
+    public void SetStandImage(bool isUnlocked, bool isLeader) => _standImage.SetTextureByPath(
+        ResourcesData.AttackPartyPath
+        + (!isUnlocked ? "Attack_Party_base_icon" : isLeader ? "Attack_Party_base_leader" : "Attack_Party_base_normal"));
 
     protected override void OnCreate() =>
         _selectButton.OnClickAsObservableWithSE().Subscribe(_ => OnSelect?.Invoke(_slotNumber, _attackBlueDto)).AddTo(this);

@@ -13,6 +13,7 @@ public readonly record struct AttackAllOutWarProgressSliderViewData(
 /// <summary>One style of a war boss's bar. It shows only while its style is asked for.</summary>
 public sealed class AttackAllOutWarProgressSliderView(AttackAllOutWarProgressSliderViewType sliderViewType) : Component
 {
+    private readonly AttackAllOutWarProgressSliderViewType _sliderViewType = sliderViewType;
     private Label _textValue = null!;
     private Slider _slider = null!;
 
@@ -20,7 +21,7 @@ public sealed class AttackAllOutWarProgressSliderView(AttackAllOutWarProgressSli
 
     protected override Node Layout()
     {
-        var (height, textSize) = sliderViewType == AttackAllOutWarProgressSliderViewType.Big ? (48, Theme.TextLarge) : (40, Theme.TextBody);
+        var (height, textSize) = _sliderViewType == AttackAllOutWarProgressSliderViewType.Big ? (48, Theme.TextLarge) : (40, Theme.TextBody);
         return Box(512, height,
             _slider = Gauge(Theme.Rose, height).Filling(),
             _textValue = Outlined(size: textSize).Filling(),
@@ -31,7 +32,7 @@ public sealed class AttackAllOutWarProgressSliderView(AttackAllOutWarProgressSli
 
     private void Refresh(AttackAllOutWarProgressSliderViewData data)
     {
-        SetActive(data.SliderViewType == sliderViewType);
+        SetActive(data.SliderViewType == _sliderViewType);
         (_slider.MaxValue, _slider.Value, _textValue.Text) = (data.MaxValue, data.Value, data.TextValue ?? "");
     }
 }

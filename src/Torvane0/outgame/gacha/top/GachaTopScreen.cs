@@ -80,6 +80,19 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
 
         InitScroll(Math.Max(Math.Min(GachaService.StartGachaPageIndex, _pages.Count - 1), 0));
         GachaService.StartGachaPageIndex = 0;
+        WakeOtherPagesAsync().Forget();
+    }
+
+    // Only one page is in sight, so the others fill themselves in a frame each.
+    private async Task WakeOtherPagesAsync()
+    {
+        var others = ScrollSnapRect.Content.Children.Where((_, page) => page != _selectedPage).ToList();
+        others.ForEach(page => page.Active = false);
+        foreach (var page in others)
+        {
+            await Wait.NextFrame(Lifetime);
+            page.Active = true;
+        }
     }
 
     private void InitScroll(int startPage)
