@@ -56,7 +56,7 @@ public sealed class AttackAllOutWarUIMask : Component
             _textChallengeCount = Outlined(size: Theme.TextSmall)).Wide(560),
         _progressView = Node.Create<AttackAllOutWarProgressView>(),
         // Below the fighters, whose damage numbers rise under the bar.
-        _textDescription = Outlined(size: Theme.TextSmall).At(Anchor.Top, 0, -488)).Gap(0).Hidden());
+        _textDescription = Outlined(size: Theme.TextSmall).At(Anchor.Top, 88, -476)).Gap(0).Hidden());
 
     protected override void OnStart()
     {

@@ -20,7 +20,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
             _field = FullScreen().Named("Field"),
             _menus = FullScreen().Named("Menus"),
             _veil = Block(Theme.Night).Filling(),
-            _panel = Node.Create<AttackPowerUpPanel>().Across(Anchor.Bottom, AttackPowerUpPanel.Height, Theme.FooterHeight),
+            _panel = Node.Create<AttackPowerUpPanel>(),
             Node.Create<AttackHomeTotalAttackValueChanged>().At(Anchor.Bottom, 0, FieldBottom + 96))
         .With(new AttackHome());
 
@@ -51,11 +51,8 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
     }
 
     // A dungeon hides the footer, whose room the panel takes.
-    private void PlacePanel(PlayerAttackDungeonData data)
-    {
-        var footer = data.PlayerAttackDungeonEntity is { DungeonId: > AttackDungeonEntity.MainId } ? 0 : Theme.FooterHeight;
-        _panel.Across(Anchor.Bottom, AttackPowerUpPanel.Height + Theme.FooterHeight - footer, footer);
-    }
+    private void PlacePanel(PlayerAttackDungeonData data) =>
+        _panel.Place(hasFooter: data.PlayerAttackDungeonEntity is not { DungeonId: > AttackDungeonEntity.MainId });
 
     private static Node Menus() => FullScreen(
         Column(

@@ -39,8 +39,15 @@ partial class AttackPartyService
         if (MasterDatas.List<AttackBlueLeaderSkillEntity>().FindById(leaderSkillId) is not { } skill)
             return new("", []);
 
-        (int Type, int GroupId)[] places = [(skill.skill_type_0, skill.detail_group_id_0), (skill.skill_type_1, skill.detail_group_id_1)];
-        var effects = places.Where(place => place.Type != 0).Select(place => SkillEffect(place.Type, place.GroupId, lv)).ToArray();
+        var first = SkillEffect(skill.skill_type_0, skill.detail_group_id_0, lv);
+        var second = SkillEffect(skill.skill_type_1, skill.detail_group_id_1, lv);
+        AttackLeaderSkillData[] effects = (skill.skill_type_0, skill.skill_type_1) switch
+        {
+            (0, 0) => [],
+            (0, _) => [second],
+            (_, 0) => [first],
+            _ => [first, second],
+        };
         var description = skill.title;
         for (var i = 0; i < effects.Length; i++)
             description = description.Replace($"{{param{i}}}", effects[i].SkillValue.ToReadableString());
@@ -68,11 +75,12 @@ partial class AttackPartyService
 
     private void InitLevelExpRangeList()
     {
-        foreach (var curve in MasterDatas.List<AttackBlueLvExpEntity>().Where(row => row.rarity <= MaxRarity).GroupBy(row => row.rarity))
+        for (var rarity = 1; rarity <= MaxRarity; rarity++)
         {
-            var rows = curve.ToList();
-            levelExpRangeDic[curve.Key] =
-                [.. rows.Select((row, i) => (row.lv, i == 0 ? 0 : rows[i - 1].exp, i == rows.Count - 1 ? int.MaxValue : row.exp - 1))];
+            var rows = MasterDatas.List<AttackBlueLvExpEntity>().FindAll(row => row.rarity == rarity);
+            var ranges = levelExpRangeDic[rarity] = [];
+            for (var i = 0; i < rows.Count; i++)
+                ranges.Add((rows[i].lv, i == 0 ? 0 : rows[i - 1].exp, i == rows.Count - 1 ? int.MaxValue : rows[i].exp - 1));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class AttackPartyService : MWSingletonMonoBehaviour<Attack
     public static AttackPartyDTO GetAttackPartyInfo()
     {
         var ids = CurrentPartyAttackBlueIds;
-        List<AttackBlueDTO> slots = [.. ids.Select(id => GetAttackBlueDto(id, 0, ids))];
+        List<AttackBlueDTO> slots = [.. Array.ConvertAll(ids, id => GetAttackBlueDto(id, 0, ids))];
         var members = slots.FindAll(unit => !unit.IsEmpty);
         if (members.Count == 0 && MasterDatas.IsInited)
             Log.Error("valid party info list is empty");
@@ -26,21 +26,27 @@ public sealed partial class AttackPartyService : MWSingletonMonoBehaviour<Attack
         var (skin, win) = (GetSkinBonus(), AttackDataService.GetWinBonus());
         var own = attack + attack * lead / 100 + attack * skin / BonusScale + attack * win / BonusScale;
         var video = VideoBonusRate(CellAttackVideoRewardType.Attack);
-        var partyValue = (own + Sum(slots.Select(unit => unit.AttackValue))) * video;
+        var partyValue = (own + Sum(slots, unit => unit.AttackValue)) * video;
         ReportPower(partyValue);
 
-        var owned = GetAttackBlueDtoList().Where(unit => unit.CurrentLevel > 0);
+        var owned = GetAttackBlueDtoList().FindAll(unit => unit.CurrentLevel > 0);
+        var weakest = members.Find(unit => members.TrueForAll(other => unit.AttackValue <= other.AttackValue));
         return new AttackPartyDTO(
             partyValue,
-            BlueAttackSumRateValueForDebugPrint: Sum(slots.Select(unit => unit.AttackRateValue)),
-            AllBlueAttackValue: (own + Sum(owned.Select(unit => unit.AttackValue))) * video,
+            BlueAttackSumRateValueForDebugPrint: Sum(slots, unit => unit.AttackRateValue),
+            AllBlueAttackValue: (own + Sum(owned, unit => unit.AttackValue)) * video,
             skin, win, GetAvailablePartySlotsCount(), slots,
-            MinMemberAttackValue: members.Select(unit => unit.AttackValue).DefaultIfEmpty().Min());
+            MinMemberAttackValue: weakest?.AttackValue ?? 0);
     }
 
     /// <summary>In hundredths of a percent, for the skins owned of each rarity.</summary>
-    public static BigInteger GetSkinBonus() => Sum((SkinService.SkinCounts.Value ?? []).Select((count, i) =>
-        count * (BigInteger)MasterDatas.GetParam($"attack_skin_bonus_add_rate_rarity{i + 1}", 0)));
+    public static BigInteger GetSkinBonus()
+    {
+        var (counts, bonus) = (SkinService.SkinCounts.Value ?? [], BigInteger.Zero);
+        for (var i = 0; i < counts.Length; i++)
+            bonus += counts[i] * (BigInteger)MasterDatas.GetParam($"attack_skin_bonus_add_rate_rarity{i + 1}", 0);
+        return bonus;
+    }
 
     public void ReloadCurrentAttackBlueDtoList()
     {
@@ -62,7 +68,12 @@ public sealed partial class AttackPartyService : MWSingletonMonoBehaviour<Attack
         InitAsync().Forget();
     }
 
-    private static BigInteger Sum(IEnumerable<BigInteger> values) => values.Aggregate(BigInteger.Zero, BigInteger.Add);
+    private static BigInteger Sum(List<AttackBlueDTO> units, Func<AttackBlueDTO, BigInteger> value)
+    {
+        var sum = BigInteger.Zero;
+        units.ForEach(unit => sum += value(unit));
+        return sum;
+    }
 
     private static void ReportPower(BigInteger value)
     {

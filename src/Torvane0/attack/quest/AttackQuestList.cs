@@ -36,16 +36,26 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
         return scroll;
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => LoadAsync().Forget();
+
+    // Not bound to the screen: the overlay outlives it, and would block the game for good.
+    private async Task LoadAsync()
     {
         CommonLoading.I.ShowAsync().Forget();
+        await Wait.NextFrame();
+        if (this.IsAlive)
+            Log.Guard(Fill);
+        await HideLoadingAsync();
+    }
+
+    private void Fill()
+    {
         _datas = GenerateDatas();
         var cells = _content.FitCells<AttackQuestListCell, AttackQuestListCellData>(PrefabsType.AttackQuestListCell, _datas);
         foreach (var (cell, data) in cells.Zip(_datas))
             (cell.Delegate, cell.Data.Value) = (this, data);
 
         ResetDailyCounts();
-        HideLoadingAsync().Forget();
         if (_datas.Any(data => data.Dungeon is { } dungeon && dungeon.IsAllOutWar() && !dungeon.IsLocked()))
             ShowFirstAllOutWarTutorialIfEnableAsync(Lifetime).Forget();
     }
@@ -58,7 +68,6 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
             PlayerDatas.SaveAsync<PlayerAttackDungeonEntity>().Forget();
     }
 
-    // Not bound to the screen: the overlay outlives it, and would block the game for good.
     private static async Task HideLoadingAsync()
     {
         await Wait.NextFrame();

@@ -77,7 +77,7 @@ partial class OutgameScreenTypeExtension
     // Asking may start the party service, which the frames that build the screen have no room for.
     private static async Task<bool> CanImproveAttackPartyAsync(CancellationToken cancellationToken)
     {
-        await Wait.Frames(3, cancellationToken);
+        await Wait.Frames(5, cancellationToken);
         return AttackPartyService.I.HasEnhanceableAttackBlue()
             || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
                 && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);

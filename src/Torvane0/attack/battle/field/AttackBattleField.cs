@@ -33,7 +33,7 @@ public sealed class AttackBattleField : Component
             Node.Create<AttackStageStats>().At(Anchor.Top, 0, Top),
             Node.Create<AttackChallengeToBoss>().At(Anchor.Top, 0, Top),
             Node.Create(new AttackBossTimeSlider(AttackBossTimeType.Normal)).At(Anchor.Top, 0, Top - 112),
-            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, Top - 216),
+            Node.Create(new AttackBossTimeSlider(AttackBossTimeType.AllOutWar)).At(Anchor.TopLeft, 16, Top - 472),
             Node.Create<AttackFinalStageStats>().At(Anchor.Top, 0, Top - 80),
             FullScreen(coin).Named("Coins").With(new GetItemEffect { mGetItem = [_coins] }));
     }

@@ -12,14 +12,15 @@ partial class AttackPowerCell
 
     protected override Node Layout()
     {
-        var icon = Icon($"Textures/Attack/Power/{_powerType}", 64);
+        var icon = Icon($"Textures/Attack/Power/{_powerType}", 52);
         var row = ListRow(
             icon,
-            Column(Line(_powerType.Name()).Snug(), _textLv = Caption().Snug()).Gap(0).Aligned(Anchor.Left).Wide(152),
-            _textValue = Outlined(size: Theme.TextLarge).Growing(),
-            _button = FaceButton(Tone.Amber, Icon("Icons/Reward/AttackCoin", 36), _textLvUpCost = Outlined()).Named("LvUp").Sized(176, 68)
+            Line(_powerType.Name()).Aligned(Anchor.Left).Wide(148),
+            _textLv = Caption().Aligned(Anchor.Left).Wide(64),
+            _textValue = Outlined().Growing(),
+            _button = FaceButton(Tone.Amber, Icon("Icons/Reward/AttackCoin", 32), _textLvUpCost = Outlined()).Named("LvUp").Sized(160, Theme.TouchSize)
                 .Holding(_imageBadge = Badge()));
         _scaledObjects = [icon.Node, _textValue.Node];
-        return row.Gap(8).Padded(12, 8).Holding(_highlight = Highlight().Hidden());
+        return row.Gap(8).Padded(8, 0).Holding(_highlight = Highlight().Hidden());
     }
 }

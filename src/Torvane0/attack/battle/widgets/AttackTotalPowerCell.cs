@@ -6,7 +6,7 @@ public sealed class AttackTotalPowerCell : Component
     private Label _text = null!;
     private bool _isModeShowRealValue;
 
-    protected override Node Layout() => Row(Icon("Icons/Mode/Attack", 40), _text = Outlined().Snug()).Gap(8).Tall(52);
+    protected override Node Layout() => Row(Icon("Icons/Mode/Attack", 36), _text = Outlined().Snug()).Gap(8);
 
     protected override void OnStart()
     {

@@ -69,30 +69,34 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
             BlueBallService.GrantBall(DebugBallCount);
 
         _pages = GachaService.GetCurrentGachaTerms();
-        foreach (var (page, term) in ScrollSnapRect.Content.FitCells<GachaContent, GachaTermEntity>(_pages, PageTemplate).Zip(_pages))
-            (page.GachaTerm.Value, page.BaseDelegate) = (term, this);
-
         if (!AttackFlagService.I.Data.Value.IsNow && BlueBallService.GetCurrentTerm() is not null)
-        {
-            ScrollSnapRect.Content.Add(Node.Create<GachaContentAodama>());
             _pages.Add(new());
-        }
+        _pages.ForEach(_ => ScrollSnapRect.Content.Add(new Node("Slot")));
 
-        InitScroll(Math.Max(Math.Min(GachaService.StartGachaPageIndex, _pages.Count - 1), 0));
+        var startPage = Math.Max(Math.Min(GachaService.StartGachaPageIndex, _pages.Count - 1), 0);
         GachaService.StartGachaPageIndex = 0;
-        WakeOtherPagesAsync().Forget();
+        InitScroll(startPage);
+        FillPagesAsync(startPage).Forget();
     }
 
-    // Only one page is in sight, so the others fill themselves in a frame each.
-    private async Task WakeOtherPagesAsync()
+    // A page a frame while the screen fades in, the one in sight first.
+    private async Task FillPagesAsync(int startPage)
     {
-        var others = ScrollSnapRect.Content.Children.Where((_, page) => page != _selectedPage).ToList();
-        others.ForEach(page => page.Active = false);
-        foreach (var page in others)
+        foreach (var (index, term) in _pages.Index().OrderBy(page => Math.Abs(page.Index - startPage)))
         {
             await Wait.NextFrame(Lifetime);
-            page.Active = true;
+            ScrollSnapRect.Content.Children[index].Add(CreatePage(term).Filling());
         }
+    }
+
+    private Node CreatePage(GachaTermEntity term)
+    {
+        if (term.id == 0)
+            return Node.Create<GachaContentAodama>();
+
+        var page = PageTemplate(term).InstantiateThis<GachaContent>()!;
+        (page.GachaTerm.Value, page.BaseDelegate) = (term, this);
+        return page;
     }
 
     private void InitScroll(int startPage)
