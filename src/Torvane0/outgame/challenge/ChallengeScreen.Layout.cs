@@ -19,8 +19,9 @@ partial class ChallengeScreen
 
     protected override Node Layout() => ScreenFrame(Heading("チャレンジ"), _verticalLayoutGroup = Column(
         Column(
-            _passButtons = Row(Node.Create(new BattlePassButton(BattlePassType.Normal)), Node.Create(new BattlePassButton(BattlePassType.Wolf)))
-                .Gap(8),
+            _passButtons = Row(
+                Node.Create(new BattlePassButton(BattlePassType.Normal)),
+                Node.Create(new BattlePassButton(BattlePassType.Wolf))).Gap(8),
             Tabs()).Gap(6).Wide(Screen.Width - 2 * Theme.Margin).At(Anchor.Top, 0, 8),
         _bannerAttackBeginner = AttackBeginnerBanner(),
         _toggleArea = Column(

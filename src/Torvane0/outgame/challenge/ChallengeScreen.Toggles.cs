@@ -57,7 +57,8 @@ partial class ChallengeScreen : IChallengeToggleDelegate
     public void ReloadTextProgressAll()
     {
         var missions = ToggleSheets.SelectMany(sheet => ChallengeService.GetDetailsByChallengeList(sheet)).ToList();
-        _textProgressAll.Text = $"クエスト完了:{missions.Count(mission => ChallengeService.GetPlayerData(mission.id).IsReceived)}/{missions.Count}";
+        var received = missions.Count(mission => ChallengeService.GetPlayerData(mission.id).IsReceived);
+        _textProgressAll.Text = $"クエスト完了:{received}/{missions.Count}";
         _textProgressAll.Node.Parent!.Active = ChallengeService.CurrentAttackType.IsBeginnerDay();
     }
 

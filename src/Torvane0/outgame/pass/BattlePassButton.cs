@@ -27,7 +27,8 @@ public sealed class BattlePassButton(BattlePassType type) : BaseRefresher
 
     public void UpdateTask(PassDataDetailEntity step) => _levelNumText.Text = _type.StepNumber(step);
 
-    public void UpdateProgress(PassDataDetailEntity step, bool isComplete) => _type.ShowProgress(step, isComplete, _progress, _textProgress);
+    public void UpdateProgress(PassDataDetailEntity step, bool isComplete) =>
+        _type.ShowProgress(step, isComplete, _progress, _textProgress);
 
     protected override Node Layout() => _button = Tappable(ListRow(
         Icon($"Icons/Reward/{(_type == BattlePassType.Wolf ? RewardType.WolfPass : RewardType.BattlePass)}", 60),

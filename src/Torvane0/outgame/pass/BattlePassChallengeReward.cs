@@ -26,9 +26,8 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
         var state = BattlePassService.GetBattlePassRewardState(_passType, e);
         _rewardThumbnail.InitWithMode(_rewardType, _rewardValue, RewardThumbMode.Others);
         _rewardThumbnail.RefreshState(state.ToRewardThumbState());
-        (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive
-            ? ("受け取る", Theme.Amber)
-            : (_rewardType == RewardType.Skin ? SkinService.GetSkin(_rewardValue).Name : RewardSentenceUtil.Title(_rewardType), Theme.Muted);
+        var name = _rewardType == RewardType.Skin ? SkinService.GetSkin(_rewardValue).Name : RewardSentenceUtil.Title(_rewardType);
+        (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive ? ("受け取る", Theme.Amber) : (name, Theme.Muted);
         Bind();
     }
 

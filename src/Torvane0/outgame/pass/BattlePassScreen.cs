@@ -7,5 +7,6 @@ public sealed class BattlePassScreen : OutgameBaseScreen
     protected override Node Layout() => FullScreen(
         Backdrop(),
         Node.Create<BattlePassView>().With(new Animator(Motion.FadeIn)).Filling(new Insets(
-            Theme.Margin, Theme.HeaderHeight + Theme.Gap, Theme.Margin, Theme.FooterHeight + OutgameCommonFooterOptionUIBattlePass.Height)));
+            Theme.Margin, Theme.HeaderHeight + Theme.Gap,
+            Theme.Margin, Theme.FooterHeight + OutgameCommonFooterOptionUIBattlePass.Height)));
 }

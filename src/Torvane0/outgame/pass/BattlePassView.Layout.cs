@@ -21,7 +21,8 @@ partial class BattlePassView
         Node[] normals = [Poster(BattlePassType.Normal, "プレミアムはパスミッションでもらえる")];
         Node[] wolfs = [Poster(BattlePassType.Wolf, "プレミアムはパスミッションでもらえる")];
         Node[] attacks = [Poster(BattlePassType.Attack, "進めるとプレミアムももらえる")];
-        return Box(0, 168, [.. normals, .. wolfs, .. attacks, _termText = Outlined(size: Theme.TextSmall).Wide(340).At(Anchor.Bottom, 56, 18)])
+        _termText = Outlined(size: Theme.TextSmall).Wide(340).At(Anchor.Bottom, 56, 18);
+        return Box(0, 168, [.. normals, .. wolfs, .. attacks, _termText])
             .Stretched().With(new BattlePassObjectSwitcher(normals, wolfs, attacks));
     }
 }

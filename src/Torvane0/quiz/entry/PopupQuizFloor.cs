@@ -65,7 +65,8 @@ public sealed class PopupQuizFloor : BasePopup, IPopupQuiz, IQuizFloorCellDelega
             cell.Hidden().Destroy();
         foreach (var (index, floor) in floors.Index())
             AddCell(term, floor, index + 1);
-        _imageBadgeChallenge.SetActive(MasterDatas.List<ChallengeEntity>().Get(quiz.challenge_id).HasCanReceives(ChallengeService.PlayerDic));
+        var missions = MasterDatas.List<ChallengeEntity>().Get(quiz.challenge_id);
+        _imageBadgeChallenge.SetActive(missions.HasCanReceives(ChallengeService.PlayerDic));
         _imageRefresher.RefreshAddressablesAsync(Node, $"Textures/Quiz/QuizHeader/{quiz.image_id:000}").Forget();
     }
 

@@ -35,7 +35,8 @@ public sealed class PopupQuizFloorChoice : BasePopup, IPopupQuiz
     {
         base.OnStart();
         _buttonFreeChallenge.OnClick.RefreshListenerWithSE(() => Delegate?.PopupQuizFloorChoiceFreeChallengeButtonTapped(Data.Value));
-        _buttonVideoCovered.onClick.RefreshListenerWithSE(canUse => (canUse ? Delegate : null)?.PopupQuizFloorChoiceVideoButtonTapped(Data.Value));
+        _buttonVideoCovered.onClick.RefreshListenerWithSE(canUse =>
+            (canUse ? Delegate : null)?.PopupQuizFloorChoiceVideoButtonTapped(Data.Value));
         Data.Subscribe(Refresh).AddTo(this);
     }
 

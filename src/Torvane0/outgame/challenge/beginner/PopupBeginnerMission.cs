@@ -25,7 +25,8 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
         var sheet = BeginnerMissionService.Current;
         if (sheet is not null)
             Datas = ChallengeService.GetDetailsByChallengeList(sheet);
-        _scroller.Show<ChallengeContent, ChallengeDetailEntity>(Datas, RowHeight, (row, mission) => ChallengeActions.Fill(row, mission, this));
+        _scroller.Show<ChallengeContent, ChallengeDetailEntity>(
+            Datas, RowHeight, (row, mission) => ChallengeActions.Fill(row, mission, this));
         _OkButton.Interactable = ChallengeService.GetAllCanReceives(sheet).Count > 0;
     }
 

@@ -8,7 +8,8 @@ public static class CategoryChallengeExtension
     public static bool IsBeginnerDay(this ChallengeAttackType type) =>
         type is >= ChallengeAttackType.BeginnerDay1 and <= ChallengeAttackType.BeginnerDay7;
 
-    public static bool HasCanReceives(this ChallengeEntity challenge, Dictionary<string, PlayerChallengeDetailEntity> playerDataDictionary) =>
+    public static bool HasCanReceives(
+        this ChallengeEntity challenge, Dictionary<string, PlayerChallengeDetailEntity> playerDataDictionary) =>
         ChallengeService.GetCanReceives(challenge, playerDataDictionary).Count > 0;
 
     public static TabTypeChallenge ToTabTypeChallenge(this ChallengeEntity challenge) => challenge.AttackType() switch

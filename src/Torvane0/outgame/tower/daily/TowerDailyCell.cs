@@ -17,8 +17,8 @@ public sealed class TowerDailyCell : TowerCell
 
     protected override void RefreshTextFloor() => _textFloor.Text = Day.Jp();
 
-    protected override void RefreshTextTicket() =>
-        (_textTitleTicket.Text, _textTicket.Text) = (RewardSentenceUtil.Title(RewardType.TowerDailyTicket), $"{TowerService.TowerDailyTicketCost}");
+    protected override void RefreshTextTicket() => (_textTitleTicket.Text, _textTicket.Text) =
+        (RewardSentenceUtil.Title(RewardType.TowerDailyTicket), $"{TowerService.TowerDailyTicketCost}");
 
     protected override void RefreshState()
     {

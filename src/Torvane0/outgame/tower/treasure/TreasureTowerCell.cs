@@ -31,7 +31,8 @@ public sealed class TreasureTowerCell : TowerCell
 
     private static PlayerTreasureTowerEntity Progress => PlayerDatas.List<PlayerTreasureTowerEntity>().Get(Running?.id ?? 0);
 
-    private int Slot => Running is { } tower && _treasureTowerDetail is { } floor ? Array.IndexOf(tower.detail_ids.IntArray(), floor.id) : -1;
+    private int Slot =>
+        Running is { } tower && _treasureTowerDetail is { } floor ? Array.IndexOf(tower.detail_ids.IntArray(), floor.id) : -1;
 
     private int Ticket => _treasureTowerDetail?.ticket ?? 0;
 
@@ -54,8 +55,8 @@ public sealed class TreasureTowerCell : TowerCell
             RefreshReward((RewardType)reward.item_type, reward.item_params.IntArray().FirstOrDefault());
     }
 
-    protected override void RefreshThumbState() =>
-        Thumbnail.RefreshState(IsReceived ? StateRewardThumb.Received : IsCleard ? StateRewardThumb.ReadyToReceive : StateRewardThumb.Locked);
+    protected override void RefreshThumbState() => Thumbnail.RefreshState(
+        IsReceived ? StateRewardThumb.Received : IsCleard ? StateRewardThumb.ReadyToReceive : StateRewardThumb.Locked);
 
     protected override void RefreshActivate()
     {
