@@ -23,6 +23,9 @@ public static partial class RewardTypeExtension
         is Skin or Word or Virus or Egg or GoldenEgg or RainbowEgg or Pet or SkinRandom or RunExTicketPremium or RunExTicketGold
         or RunExTicketSilver or AttackSkin or AttackAdSkipPass or SkinExchangeTicket or RealPresent or Hazure;
 
+    /// <summary>A premium pass has no amount: its value names a term.</summary>
+    public static bool IsPremiumPass(this RewardType type) => type is RewardType.BattlePass or WolfPass or PremiumAttackPass;
+
     public static EggType TypeEgg(this RewardType type) => type switch
     {
         Egg => EggType.Normal,

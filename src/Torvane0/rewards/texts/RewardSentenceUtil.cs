@@ -44,7 +44,7 @@ public static partial class RewardSentenceUtil
             RewardType.Skin or RewardType.AttackSkin when values is [_, var count, ..] => $"{Title(type, value)} x{count}",
             RewardType.Word => $"{Title(type)}{separator}{MasterDatas.List<EmotionWordEntity>().Get(value).EmotionWord}",
             RewardType.SkinRandom => $"☆{value} ランダムスキン",
-            _ when type.HasParam() => Title(type, value),
+            _ when type.HasParam() || type.IsPremiumPass() => Title(type, value),
             _ => $"{Title(type)}{separator}{value} {type.Unit()}",
         };
     }

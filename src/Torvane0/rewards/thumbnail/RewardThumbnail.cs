@@ -36,8 +36,7 @@ public sealed partial class RewardThumbnail : Component
         DrawWord(rewardType == RewardType.Word ? MasterDatas.List<EmotionWordEntity>().Get(value) : null);
         DrawBackground(rewardType == RewardType.AttackSkin ? MasterDatas.List<AttackBlueEntity>().Get(value).thumb_bg_id : 1);
         _textCount.Text = isBig ? $"x{BigInteger.Parse($"{rewardParam}").ToReadableString()}" : $"x{value}";
-        var isPass = rewardType is RewardType.BattlePass or RewardType.WolfPass or RewardType.PremiumAttackPass;
-        _textCount.SetActive(!isPass && !rewardType.HasParam() && mode != RewardThumbMode.OthersWithoutCount);
+        _textCount.SetActive(!rewardType.IsPremiumPass() && !rewardType.HasParam() && mode != RewardThumbMode.OthersWithoutCount);
         _button.OnClick.RefreshListenerWithSEAsync(() => TapAsync(rewardType, rewardParam, mode, modeParam));
     }
 
