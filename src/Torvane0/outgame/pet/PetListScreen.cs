@@ -39,8 +39,7 @@ public sealed partial class PetListScreen : OutgameBaseScreen, IListSource
         InitToggles();
         _scroller.Source = this;
         MasterDatas.OnMasterInited(this, Refresh);
-        if (FirstVisit.Take("has_shown_tutorial_pet"))
-            TutorialType.HowtoPet.ShowPopupAsync(isAlwaysShowButton: true).Forget();
+        FirstVisit.IntroduceAsync("has_shown_tutorial_pet", TutorialType.HowtoPet).Forget();
     }
 
     private void InitToggles()

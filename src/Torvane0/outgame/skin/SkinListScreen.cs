@@ -57,8 +57,6 @@ public sealed partial class SkinListScreen : OutgameBaseScreen
         MasterDatas.OnMasterInited(this, () => GatiService.ReleaseGatiBlue());
     }
 
-    private static void ShowEvolutionTutorial() => TutorialType.SkinEvolution.ShowPopupAsync(isAlwaysShowButton: true).Forget();
-
     private void SetUp()
     {
         Bind();
@@ -114,15 +112,14 @@ public sealed partial class SkinListScreen : OutgameBaseScreen
         }
 
         _btnHowTo.Label!.Text = "スキンチェンジとは？";
-        if (FirstVisit.Take(TutorialShownKey))
-            ShowEvolutionTutorial();
+        FirstVisit.IntroduceAsync(TutorialShownKey, TutorialType.SkinEvolution).Forget();
     }
 
     private void ShowTutorialPopup()
     {
         if (!MasterDatas.IsUnlockDotMode())
         {
-            ShowEvolutionTutorial();
+            TutorialType.SkinEvolution.ShowPopupAsync(isAlwaysShowButton: true).Forget();
         }
         else if (!_isShowTutorialPop && BasePopup.Open<PopupApril>() is { } popup)
         {

@@ -13,4 +13,14 @@ public static class FirstVisit
         Preferences.Save();
         return true;
     }
+
+    /// <summary>Opens a first visit's tutorial just after the frame that builds the screen, as both at once would stutter.</summary>
+    public static async Task IntroduceAsync(string key, TutorialType tutorial)
+    {
+        if (!Take(key))
+            return;
+
+        await Wait.Frames(2);
+        await tutorial.ShowPopupAsync(isAlwaysShowButton: true);
+    }
 }
