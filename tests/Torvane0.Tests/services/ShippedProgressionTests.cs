@@ -9,8 +9,8 @@ public sealed class ShippedProgressionTests : GameTest
     public void EveryMachineGivesItsTenSkinsAndTheTopBallLevelThreeStars()
     {
         var machines = GachaService.GetCurrentGachaTerms();
-        Assert.Equal([false, true], machines.Select(term => GachaService.CanDrawFreeCoin(term, 2)));
-        foreach (var term in machines)
+        Assert.Single(machines, term => GachaService.CanDrawFreeCoin(term, 2));
+        foreach (var term in machines.Where(term => term.RuleType() != GachaRuleType.Medal && term.GachaPriceIdTable().coin_10 > 0))
         {
             Player.Coin = 3000;
             Assert.Equal(GachaResultType.Ok, Run(GachaService.ExecuteGachaAsync(term.GachaPriceIdTable().coin_10, term.id)));

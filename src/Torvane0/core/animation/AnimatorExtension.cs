@@ -5,7 +5,7 @@ namespace Torvane0.Utils.CommonUtil.WaitForAnimation;
 /// <summary>Asks an animator how far it is. Every watch ends silently with its animator.</summary>
 public static class AnimatorExtension
 {
-    private static readonly Dictionary<Animator, ReadOnlyReactiveProperty<bool>> ReactiveProperties = [];
+    private static readonly Dictionary<Animator, ReadOnlyReactiveProperty<bool>> _reactiveProperties = [];
 
     /// <summary>Whether the animator is there, switched on and has any state.</summary>
     public static bool CanGetStateInfo([NotNullWhen(true)] this Animator? animator) =>
@@ -18,11 +18,11 @@ public static class AnimatorExtension
 
     public static ReadOnlyReactiveProperty<bool> GetIsCompletedReactiveProperty(this Animator animator)
     {
-        if (ReactiveProperties.TryGetValue(animator, out var property))
+        if (_reactiveProperties.TryGetValue(animator, out var property))
             return property;
         property = Observable.EveryValueChanged(animator, IsCompleted).ToReadOnlyReactiveProperty().AddTo(animator);
-        ReactiveProperties[animator] = property;
-        animator.Lifetime.Register(() => ReactiveProperties.Remove(animator));
+        _reactiveProperties[animator] = property;
+        animator.Lifetime.Register(() => _reactiveProperties.Remove(animator));
         return property;
     }
 

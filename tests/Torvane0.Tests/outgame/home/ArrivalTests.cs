@@ -40,6 +40,21 @@ public sealed class ArrivalTests : HomeTest
     }
 
     [Fact]
+    public void AGachaAppealWaitsForAPopupThatIsAlreadyOpen()
+    {
+        AddMaster(new GachaTermEntity(50) { Title = "空と海", PurchaseGachaGroupIds = "7", HomeBannerId = 1 });
+        AddMaster(new GachaDetailEntity { id = 1, group_id = 7, _item_type = nameof(RewardType.Skin), item_value = 1, is_pick_up = 1 });
+        SceneType.Outgame.Load();
+        GameLoop.StepUntil(() => Scene.FindAll<HomeScreen>().Count > 0);
+        PopupCommon.Show("", "先の用事", GlobalWord.OK);
+        Settle();
+
+        Answer("先の用事", GlobalWord.OK);
+        Answer("空と海");
+        Assert.Empty(Popups);
+    }
+
+    [Fact]
     public void OnlyTheTickedBannerStaysHiddenAndTheOtherComesBackAfterTheInterval()
     {
         AddMaster(new NewsEntity { id = 1, ImageName = "season" }, new NewsEntity { id = 2, ImageName = "season" });

@@ -4,9 +4,9 @@ namespace Torvane0.Lottery;
 public sealed class SampleLotteryInventoryListController
     : SampleAnimationController<SampleLotteryInventoryDTO, SampleLotteryInventoryListCellView, SampleLotteryInventoryListRowCellView>
 {
-    public const int RowCellMax = 3;
+    internal const int _rowCellMax = 3;
 
-    protected override int NumberOfCellsPerRow => RowCellMax;
+    protected override int NumberOfCellsPerRow => _rowCellMax;
 
     protected override float CellViewSize => 76;
 
@@ -22,7 +22,7 @@ public sealed class SampleLotteryInventoryListController
 
 public sealed class SampleLotteryInventoryListCellView()
     : SampleAnimationCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>(
-        SampleLotteryInventoryListController.RowCellMax);
+        SampleLotteryInventoryListController._rowCellMax);
 
 public sealed class SampleLotteryInventoryListRowCellView
     : SampleAnimationRowCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>

@@ -4,14 +4,14 @@ namespace Torvane0.Lottery;
 public sealed class SampleLotteryResultListController
     : ScrollableListView.Controller<SampleLotteryResultListDTO, SampleLotteryResultListCellView>
 {
-    public const int MaxColumnCount = 7;
+    internal const int _maxColumnCount = 7;
 
     private readonly float _rowHeight = 77;
 
     protected override float CellViewSize => 64;
 
     public override float GetCellViewSize(RecyclingList list, int dataIndex) =>
-        CellViewSize + _rowHeight * MathF.Ceiling(_data[dataIndex].RewardThumbList.Count / (float)MaxColumnCount);
+        CellViewSize + _rowHeight * MathF.Ceiling(_data[dataIndex].RewardThumbList.Count / (float)_maxColumnCount);
 }
 
 public sealed class SampleLotteryResultListCellView : GradeCellView<SampleLotteryResultListDTO>
@@ -28,6 +28,6 @@ public sealed class SampleLotteryResultListCellView : GradeCellView<SampleLotter
     }
 
     protected override Node Layout() => GradeCard(
-        _thumbObjects = GridOf(SampleLotteryResultListController.MaxColumnCount, new Vector2(68, 68))
+        _thumbObjects = GridOf(SampleLotteryResultListController._maxColumnCount, new Vector2(68, 68))
             .Gap(1).Aligned(Anchor.TopLeft).At(Anchor.TopLeft, 11, -58));
 }

@@ -6,10 +6,12 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
 {
     private const int DebugBallCount = 60;
 
+    private static readonly SceneRef<GachaTopScreen> Latest = new();
+
     private List<GachaTermEntity> _pages = [];
     private int _selectedPage = -1;
 
-    public static GachaTopScreen? Instance { get => field.IfAlive(); private set; }
+    public static GachaTopScreen? Instance => Latest.Value.IfAlive();
 
     /// <summary>None on the blue-ball page.</summary>
     public static GachaTermEntity? GetShowingTerm() => Instance is { _selectedPage: >= 0 } screen
@@ -40,7 +42,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
     protected override void OnCreate()
     {
         base.OnCreate();
-        Instance = this;
+        Latest.Value = this;
         AddOnEnableIfInitedDBCB(() => CommonLoading.I!.WhileAsync(() => MasterDatas.CheckUpdateAsync(Lifetime)).Forget());
     }
 
