@@ -67,7 +67,7 @@ public sealed partial class AttackQuestListCell : Component, ILockMaskDelegate, 
         if (Dungeon is not { } dungeon || BasePopup.Open<PopupAttackAllOutWarRanking>() is not { } popup)
             return;
 
-        popup.Data = new(
+        popup.Data.Value = new(
             dungeon.title, data.RankingId, data.Rank, $"累計獲得pt {data.Score}pt".Yellow(), dungeon.StartDateTime, dungeon.EndDateTime,
             dungeon.rank_reward_group_id, ScoreDetailTitle: "累計獲得pt", IsBlue: true, ImagePath: dungeon.BannerPath());
     }

@@ -8,6 +8,9 @@ public static class WembricData
     public const int OldTotalRankingId = 1;
     public const int ListMaxCount = 10;
 
+    /// <summary>Higher ids belong to medal events and all-out wars.</summary>
+    public const int LastSeasonId = 10000;
+
     public const string ApiRankRegist = "/api/ranking/regist";
     public const string ApiRankSendScore = "/api/ranking/send-score";
     public const string ApiRankGetRankWithOptions = "/api/ranking/get-ranking-with-options";

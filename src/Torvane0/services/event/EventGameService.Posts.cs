@@ -61,7 +61,8 @@ partial class EventGameService
             .. MasterDatas.List<AttackDungeonEntity>().Select(dungeon => dungeon.ranking_id),
         ];
         return PlayerDatas.List<PlayerEventEntity>()
-            .Where(row => row.EventId > 0 && !IsTotalRanking(row.EventId) && !excluded.Contains(row.EventId))
+            .Where(row => row.EventId is > 0 and <= WembricData.LastSeasonId)
+            .Where(row => !IsTotalRanking(row.EventId) && !excluded.Contains(row.EventId))
             .Where(row => row.GetScore() is >= 0 and <= MaxPlausibleScore)
             .GroupBy(row => row.EventId)
             .Sum(rows => rows.Max(row => row.GetScore()));

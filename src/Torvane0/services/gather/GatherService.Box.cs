@@ -29,7 +29,7 @@ partial class GatherService
         if (GatherEntityExtension.Current is not { } gather)
             return false;
 
-        return RowOf(gather).ResetCount < BoxesOf(gather).MaxLoopCount() && CurrentBox(gather) is { } box
+        return gather.PlayerRow().ResetCount < BoxesOf(gather).MaxLoopCount() && CurrentBox(gather) is { } box
             ? ToGachaResultDatas(PrizesOf(box.main_group_ids), gather).Count == 0
             : GetDrawnGachaDetails(1, random).Count == 0;
     }
@@ -41,10 +41,9 @@ partial class GatherService
 
         var row = PlayerDatas.GetOrAdd<PlayerGatherEntity>(gather.id);
         row.ResetCount++;
-        PlayerDatas.SaveAsync<PlayerGatherEntity>().Forget();
 
         PlayerDatas.List<PlayerGatherGachaDetailEntity>().ForEach(drawn => drawn.Progress = 0);
-        PlayerDatas.SaveAsync<PlayerGatherGachaDetailEntity>().Forget();
+        PlayerDatas.SaveAsync([typeof(PlayerGatherEntity), typeof(PlayerGatherGachaDetailEntity)]).Forget();
         AnaLogType.ResetGatherGacha.LogEvent(row.ResetCount);
     }
 
@@ -57,19 +56,20 @@ partial class GatherService
             return;
 
         var skinId = prize.item_params.IntArray()[0];
-        var missing = Math.Min(RowOf(gather).ResetCount, SkinService.GetSkin(skinId).CountForSkinChange) - SkinService.OwnedCount(skinId);
+        var due = Math.Min(gather.PlayerRow().ResetCount, SkinService.GetSkin(skinId).CountForSkinChange);
+        var missing = due - SkinService.OwnedCount(skinId);
         for (var i = 0; i < missing; i++)
             SkinService.AddPlayerSkin(SkinService.CreateNewPlayerSkin(skinId));
         if (missing > 0)
             PlayerDatas.SaveAsync<PlayerSkinEntity>().Forget();
     }
 
-    private static List<GatherGachaEntity> BoxesOf(GatherEntity gather) =>
+    public static List<GatherGachaEntity> BoxesOf(GatherEntity gather) =>
         MasterDatas.List<GatherGachaEntity>().FindAll(box => box.loop_id == gather.is_potal);
 
-    private static GatherGachaEntity? CurrentBox(GatherEntity gather) => BoxesOf(gather).GetThisLoopOne(RowOf(gather).ResetCount);
+    public static GatherGachaEntity? CurrentBox(GatherEntity gather) => BoxesOf(gather).GetThisLoopOne(gather.PlayerRow().ResetCount);
 
-    private static List<GatherGachaDetailEntity> PrizesOf(string groupIds)
+    public static List<GatherGachaDetailEntity> PrizesOf(string groupIds)
     {
         var ids = groupIds.IntArray();
         return MasterDatas.List<GatherGachaDetailEntity>().FindAll(prize => ids.Contains(prize.group_id));

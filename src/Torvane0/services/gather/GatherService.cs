@@ -19,7 +19,7 @@ public static partial class GatherService
     /// <summary>The rewards reached and not yet taken: those of the table, then the repeating ones.</summary>
     public static List<GatherRewardData> GetUnreceivedItems(GatherEntity gather)
     {
-        var total = RowOf(gather).Progress;
+        var total = gather.PlayerRow().Progress;
         var track = MasterDatas.List<GatherRewardEntity>().FindAll(reward => reward.gather_id == gather.id);
         var reached = track.Where(reward => reward.score <= total).Select(reward => new GatherRewardData(reward));
         if (gather.loop_reward_score > 0 && track is [.., var last])
@@ -33,6 +33,10 @@ public static partial class GatherService
     }
 
     public static bool CanReceiveRewards(GatherEntity gather) => GetUnreceivedItems(gather).Count > 0 || HasMissionReward(gather);
+
+    public static bool HasMissionReward(GatherEntity gather) =>
+        MasterDatas.List<ChallengeEntity>().FindById(gather.LimitedValue(GatherLimitedTimeParamType.Challenge) ?? 0) is { } sheet
+        && ChallengeService.GetCanReceives(sheet, ChallengeService.PlayerDic).Count > 0;
 
     public static List<(RewardType Type, int[] Params)> GetRankingRewards(GatherEntity gather, int rank) =>
         GetRankingRewards(gather.ranking_reward_group_id, rank);
@@ -54,22 +58,12 @@ public static partial class GatherService
         if (MasterDatas.GetBoolParam("can_apply_gather_gacha_main_skin_by_reset_count", ApplicationExtension.IsEditor))
             RestoreMainSkin(gather);
 
-        var total = RowOf(gather).Progress;
+        var total = gather.PlayerRow().Progress;
         var posted = PlayerDatas.List<PlayerEventEntity>().Get(gather.ranking_id).GetScore();
         if (total < 1 || EventGameService.IsSameScore(total, posted))
             return;
 
         if ((await EventGameService.PostScoreAsync(gather.ranking_id, total, -1, isIngame: false, ct)).IsSuccess())
             await EventGameService.FetchRankingAsync(gather.ranking_id, "", ct);
-    }
-
-    private static PlayerGatherEntity RowOf(GatherEntity gather) => PlayerDatas.List<PlayerGatherEntity>().Get(gather.id);
-
-    private static bool HasMissionReward(GatherEntity gather)
-    {
-        var limited = MasterDatas.List<GatherLimitedTimeParamEntity>().Find(row =>
-            row.gather_id == gather.id && row.ParamType() == GatherLimitedTimeParamType.Challenge && MasterDatas.IsUnlock(row));
-        return MasterDatas.List<ChallengeEntity>().FindById(limited?.param_value ?? 0) is { } sheet
-            && ChallengeService.GetCanReceives(sheet, ChallengeService.PlayerDic).Count > 0;
     }
 }

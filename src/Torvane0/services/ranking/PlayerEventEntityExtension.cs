@@ -16,6 +16,10 @@ public static class PlayerEventEntityExtension
         (RankTitle.B, "ranking_b", 80),
     ];
 
+    /// <summary>The share of the players who have this title or a better one.</summary>
+    public static float TopPercent(this RankTitle title) =>
+        Array.Find(Bands, band => band.Title == title) is { Key: not null } found ? MasterDatas.GetParam(found.Key, found.Percent) : 100;
+
     public static RankTitle GetRankTitle(this PlayerEventEntity e) => GetRankTitle(e.Rank, e.Pn);
 
     public static RankTitle GetRankTitle(int eventId) => PlayerDatas.List<PlayerEventEntity>().Get(eventId).GetRankTitle();

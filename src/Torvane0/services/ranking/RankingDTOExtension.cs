@@ -16,15 +16,16 @@ public static class RankingDTOExtension
             if (await WembricClient.DownloadParamDataAsync(line.RankingImageId) is not { } file)
                 continue;
 
-            var profile = ReadProfile(line with { Rank = kept.Count + 1 }, [.. file.Select(value => value.Get<string>())]);
+            var profile = (line with { Rank = kept.Count + 1 }).ReadProfile(file);
             if (line.RankingImageId == PlayerDatas.PlayerEntity.FixedRankingImageId || SkinService.GetSkin(profile.SkinId).id > 0)
                 kept.Add(profile);
         }
         return kept;
     }
 
-    private static RankingProfileData ReadProfile(RankingDto line, string[] values)
+    public static RankingProfileData ReadProfile(this RankingDto line, JsonNode file)
     {
+        string[] values = [.. file.Select(value => value.Get<string>())];
         return new(line) { Exp = At(ExpIndex, 0), SkinId = At(SkinIndex, 1), AttackBlueId = At(LeaderIndex, 1) };
 
         int At(int index, int absent) => index < values.Length ? int.Parse(values[index]) : absent;

@@ -50,13 +50,12 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken10, TenPriceId) { IsNarrow = true }).Named("DrawTen")))
         .Holding(Row(
             _buttonReward = Tappable(Card(_imageRewardButton = Node.Create<ImageRefresher>().Sized(64), Outlined("箱の中身"))
-                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box"),
+                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()),
             _bannerGather = Node.Create<HomeBannerGather>()).Gap(32).At(Anchor.Top, 0, -256));
 
     protected override void OnStart()
     {
         base.OnStart();
         _bannerGather.Data.Value = new(this);
-        _buttonReward.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupGatherGacha>());
     }
 }

@@ -26,6 +26,6 @@ public sealed class HomeBannerGather() : HomeTile("Icons/Menu/Event", "メダル
         if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather && gather.IsPortal())
             PopupGatherPortal.Show(Data.Value.PopupGatherPortalDelegate);
         else
-            PopupGatherMain.Show();
+            BasePopup.Open<PopupGatherMain>();
     }
 }

@@ -1,4 +1,3 @@
-using Torvane0.Outgame.Gather;
 
 namespace Torvane0.Jump;
 

@@ -11,7 +11,7 @@ partial class PopupGPRaceSelect
     {
         var race = Events.FirstOrDefault() ?? new(SpecialEventType.RaceGP);
         var (detail, row) = (RaceService.GetRaceDetail(race.ParamId), RankingRow);
-        Open<PopupGPRaceRanking>()?.Data = new()
+        Open<PopupGPRaceRanking>()?.Data.Value = new()
         {
             Title = "GPランキング",
             RankingId = detail.gp_event_id,

@@ -1,0 +1,23 @@
+namespace Torvane0.Outgame.Gather;
+
+/// <summary>One of the running medal event's pictures; it follows a change of event.</summary>
+public sealed class GatherImage(GatherImageType imageType) : IntervalUpdateMonoBehaviour
+{
+    private ImageRefresher _image = null!;
+
+    protected override Node Layout() => _image = Node.Create<ImageRefresher>();
+
+    protected override void OnCreate() => MasterDatas.OnMasterInited(this, () =>
+    {
+        _onTimerFrameEvent = Refresh;
+        Refresh();
+    });
+
+    private void Refresh()
+    {
+        if (imageType.IsAddressable())
+            _image.RefreshAddressablesAsync(Node, imageType.Path(), Color.Black).Forget();
+        else
+            _image.Refresh(imageType.Path());
+    }
+}

@@ -1,0 +1,10 @@
+namespace Torvane0.Outgame.Gather;
+
+/// <summary>A line of the box's list.</summary>
+public abstract class GatherGachaBaseCell : ListCell
+{
+    protected static int Drawn(GatherEntity gather, GatherGachaDetailEntity prize) =>
+        PlayerDatas.List<PlayerGatherGachaDetailEntity>().Get(gather.id, prize.id).Progress;
+
+    protected static string Stock(int left, int total) => $"{Math.Max(left, 0)}".Yellow() + $"/{total}";
+}

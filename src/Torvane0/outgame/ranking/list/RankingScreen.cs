@@ -1,0 +1,96 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The season's, the five-player escape's and the total ranking, and the player's place in each.</summary>
+[Prefab(PrefabsType.Ranking)]
+public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDelegate
+{
+    private RankingType _currentRankingType;
+    private int _lastRequest;
+
+    public static async Task<List<RankingDto>> FetchRankingAsync(RankingType type, RankingMode mode) => mode switch
+    {
+        RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetNowEventId(), limit: 0, canGetPn: true)).Lines,
+        RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetNowEventId())).Lines,
+        _ => [],
+    };
+
+    public void ChangeRankingType(RankingType type)
+    {
+        foreach (var (kind, tab) in Tabs)
+        {
+            tab.Button.Interactable = kind != type;
+            tab.Line.SetActive(kind == type);
+        }
+
+        _btnRankRewardList.SetActive(type != RankingType.Total);
+        _btnRankHistory.SetActive(type != RankingType.Total);
+        ChangeRankingModeAsync(type, RankingMode.Top).Forget();
+        RefreshMyProfile(type);
+    }
+
+    public async Task ChangeRankingModeAsync(RankingType type, RankingMode mode, CancellationToken cancellation = default)
+    {
+        RefreshBtnLineColor(_btnTop, mode == RankingMode.Top);
+        RefreshBtnLineColor(_btnSelf, mode == RankingMode.Self);
+        _currentRankingType = type;
+        var request = ++_lastRequest;
+        var lines = await CommonLoading.I.WhileAsync(() => FetchRankingAsync(type, mode));
+        cancellation.ThrowIfCancellationRequested();
+        if (!this.IsAlive || request != _lastRequest)
+            return;
+
+        _scrollContent.DestroyChildren();
+        foreach (var line in lines)
+        {
+            var cell = Node.Create<RankingCell>();
+            _scrollContent.Add(cell);
+            (cell.Delegate, cell.Data.Value) = (this, new(line, IsBlue: false, "スコア", $"{line.Score64}pt"));
+        }
+
+        _vacancy.SetActive(lines.Count == 0);
+        RefreshMyProfile(type);
+    }
+
+    public void RefreshMyProfile(RankingType type)
+    {
+        if (!this.IsAlive)
+            return;
+
+        var row = PlayerDatas.List<PlayerEventEntity>().Get(type.GetNowEventId());
+        _textMyRank.Text = $"<size=60>{RankingKit.Place(row.Rank)}</size>位";
+        _textBattleCount.Text = $"対戦数:{row.BattleCount}";
+        _textScore.Text = $"スコア:{row.GetScore()}";
+        _textTerm.SetActive(type != RankingType.Total);
+
+        var escape = EventGameService.GetNowDravikFiveEvent();
+        if ((type == RankingType.Season ? EventGameService.GetNowEventInfo() : (CommonUnlockEntity?)escape) is { } term)
+            _textTerm.Text = term.Term();
+        if (type != RankingType.DravikFive)
+            _imageMyRank.SetTextureByPath(row.GetRankTitle().TexturePath());
+        else if (escape is { RankingId: > 0 })
+            _imageMyRank.SetTextureByPath(row.PlatePath());
+    }
+
+    public void RaceRankingProfileCellViewTapped(RankingCellData data) => data.MetaData.ShowSkin();
+
+    public void DownloadRankingDataCompleted(RankingCellData data)
+    {
+        // The rows are not recycled, so each keeps its own profile.
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (kind, tab) in Tabs)
+            tab.Button.OnClick.RefreshListenerWithSE(() => ChangeRankingType(kind));
+        _btnRankHistory.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupRankHistory>()?.Init(_currentRankingType));
+        _btnRankRewardList.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupReward>()?.Init(_currentRankingType));
+        _btnRankDetail.OnClick.RefreshListenerWithSE(() =>
+        {
+            EventGameService.FocusedEventId = _currentRankingType.GetNowEventId();
+            OutgameScreenType.RankingDetail.Transition();
+        });
+        _btnTop.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Top).Forget());
+        _btnSelf.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Self).Forget());
+        MasterDatas.OnMasterInited(this, () => ChangeRankingType(RankingType.Season));
+    }
+}

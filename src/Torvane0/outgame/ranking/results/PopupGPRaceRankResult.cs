@@ -1,0 +1,57 @@
+namespace Torvane0.Outgame.Popup;
+
+/// <summary>The final rank of an ended grand prix.</summary>
+public sealed class PopupGPRaceRankResult : PopupBaseRankResult
+{
+    private Label _textRank = null!;
+    private Label _textBestTime = null!;
+
+    public static async Task ShowIfEnable()
+    {
+        var ended = MasterDatas.List<SpecialEventEntity>()
+            .FindAll(race => race.Type == SpecialEventType.RaceGP && race.EndDateTime.HasPassed());
+        if (LastUnrewarded(ended.ConvertAll(race => DetailOf(race).gp_event_id)) is not { } row)
+            return;
+
+        if (BestTime(row) < 1)
+        {
+            Settle(row);
+            return;
+        }
+
+        var grandPrix = ended.First(race => DetailOf(race).gp_event_id == row.EventId);
+        if (Open<PopupGPRaceRankResult>() is not { } popup)
+            return;
+
+        popup.Init(grandPrix.id);
+        Settle(row, RewardsOf(DetailOf(grandPrix), row.Rank));
+        await popup.WaitForAnswerAsync(nameof(PopupGPRaceRankResult));
+    }
+
+    public void Init(int specialEventId)
+    {
+        var grandPrix = MasterDatas.List<SpecialEventEntity>().Get(specialEventId);
+        var row = PlayerDatas.List<PlayerEventEntity>().Get(DetailOf(grandPrix).gp_event_id);
+        _Description.Text = grandPrix.Term();
+        _textRank.Text = $"最終順位 : {RankingKit.Place(row.Rank)}位";
+        _textBestTime.Text = $"ベストタイム {(BestTime(row) < 1 ? " - " : BestTime(row))}秒";
+        foreach (var (type, values) in RewardsOf(DetailOf(grandPrix), row.Rank))
+            scrollContent.AddRewardCell(type, values);
+    }
+
+    protected override Node Layout() => Result(
+        Heading("グランプリ結果"),
+        _Description = Caption(),
+        Showcase(Icon("Icons/Mode/RaceGP", 152), 240),
+        _textRank = GoldText(size: Theme.TextTitle),
+        _textBestTime = Outlined());
+
+    private static RaceDetailEntity DetailOf(SpecialEventEntity race) => RaceService.GetRaceDetail(race.ParamId);
+
+    private static double BestTime(PlayerEventEntity row) => RaceService.ConvertScoreToRapTime(row.GetScore());
+
+    private static IEnumerable<(RewardType, int[])> RewardsOf(RaceDetailEntity detail, int rank) =>
+        from reward in MasterDatas.List<GPRaceRankRewardEntity>()
+        where reward.group_id == detail.rank_reward_group_id && reward.InRange(rank)
+        select ((RewardType)reward.reward_type, new[] { reward.value });
+}
