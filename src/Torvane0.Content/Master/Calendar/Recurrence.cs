@@ -5,8 +5,8 @@ namespace Torvane0.Content;
 /// <summary>One turn of a recurrence: its number since the epoch, its first moment and the first moment after it.</summary>
 internal readonly record struct Term(int Number, DateTime Start, DateTime Next);
 
-/// <summary>A rule such as "day", "2 weeks" or "month", and with "week 2/4" the second week of every four.</summary>
-internal sealed partial record Recurrence(string Unit, int Length, int Slot, int Slots)
+/// <summary>A rule such as "day" or "2 weeks". "week 2/4" is the second week of four, and "month keep 5" has five ended terms.</summary>
+internal sealed partial record Recurrence(string Unit, int Length, int Slot, int Slots, int Kept)
 {
     /// <summary>A Monday and the first of a month. Ids are counted from here, so it must never move.</summary>
     public static readonly DateTime Epoch = new(2024, 1, 1);
@@ -23,7 +23,7 @@ internal sealed partial record Recurrence(string Unit, int Length, int Slot, int
         int Number(string group) => match.Groups[group].Success ? int.Parse(match.Groups[group].Value) : 1;
         if (!match.Success || Number("slot") > Number("slots"))
             throw new FormatException($"'{text}' is neither a period (day, 2 weeks, month, week 1/4) nor the name of a repeating row");
-        return new Recurrence(match.Groups["unit"].Value, Number("length"), Number("slot") - 1, Number("slots"));
+        return new Recurrence(match.Groups["unit"].Value, Number("length"), Number("slot") - 1, Number("slots"), Number("kept"));
     }
 
     /// <summary>The terms round a day, always with the latest one that has ended and the first that has not begun.</summary>
@@ -34,6 +34,7 @@ internal sealed partial record Recurrence(string Unit, int Length, int Slot, int
         while (TermOf(number + 1).Next <= now.AddDays(-DaysBehind))
             number++;
 
+        number = Math.Max(0, number - (Kept - 1));
         do
         {
             yield return TermOf(number);
@@ -54,6 +55,6 @@ internal sealed partial record Recurrence(string Unit, int Length, int Slot, int
         _ => Epoch.AddMonths(period * Length),
     };
 
-    [GeneratedRegex(@"^((?<length>[1-9]\d*) )?(?<unit>day|week|month)s?( (?<slot>[1-9]\d*)/(?<slots>[1-9]\d*))?$")]
+    [GeneratedRegex(@"^((?<length>[1-9]\d*) )?(?<unit>day|week|month)s?( (?<slot>[1-9]\d*)/(?<slots>[1-9]\d*))?( keep (?<kept>[1-9]\d*))?$")]
     private static partial Regex Syntax();
 }

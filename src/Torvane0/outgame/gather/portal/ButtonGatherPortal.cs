@@ -33,7 +33,8 @@ public sealed class ButtonGatherPortal(string title) : Component
         if (data.Gather is not { } gather)
             return;
 
-        var picture = $"Textures/Outgame/Gather/PotalButtons/{gather.id:000}/{data.ButtonType.Path()}";
+        // Every turn of a repeating event has a new id, but the same pictures.
+        var picture = $"Textures/Outgame/Gather/PotalButtons/{gather.main_image_id:000}/{data.ButtonType.Path()}";
         _imageRefresher.RefreshAddressablesAsync(Node, picture).Forget();
         _button.Interactable = data.CanTap;
         _mask.SetActive(data.CanShowMask);
