@@ -18,7 +18,6 @@ public sealed partial class PopupStartEffectGather : BasePopup, IPopupGather
         if (Open<PopupStartEffectGather>() is not { } effect)
             return;
 
-        effect._Title.Text = gather.title;
         MWAudioManager.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
         await effect.WaitForCloseAsync(cancellation);
         await TutorialType.Gather.ShowPopupAsync(isAlwaysShowButton: true, onClose: null, cancellation);
@@ -30,6 +29,7 @@ public sealed partial class PopupStartEffectGather : BasePopup, IPopupGather
     protected override void OnStart()
     {
         base.OnStart();
+        _Title.Text = GatherEntityExtension.Current?.title ?? "メダルイベント";
         _bg.AddComponent(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = BgSortingOrder });
         Observable.Timer(TimeSpan.FromSeconds(ShowSeconds)).Subscribe(_ => Hide()).AddTo(this);
     }
