@@ -5,7 +5,7 @@ internal static class GatherKit
 {
     public const float BodyWidth = 504;
 
-    public static string Unit => RewardType.GatherToken.Unit();
+    public static string? Unit => RewardType.GatherToken.Unit();
 
     public static Node Medal(float size) => Node.Create(new GatherImage(GatherImageType.Token)).Sized(size);
 

@@ -31,7 +31,7 @@ internal static class RankingPages
     [Gallery("ranking/PopupGPRaceRankResult")]
     public static void GrandPrixResult(ScriptRun run)
     {
-        var race = MasterDatas.List<SpecialEventEntity>().First(row => row.Type == SpecialEventType.RaceGP);
+        var race = MasterDatas.List<SpecialEventEntity>().First(row => row.SpecialEventType == SpecialEventType.RaceGP);
         Ranked(RaceService.GetRaceDetail(race.ParamId).gp_event_id, 3, 916500);
         PopupGPRaceRankResult.ShowIfEnable().Forget();
     }

@@ -18,7 +18,7 @@ public sealed partial class PopupStartEffectGather : BasePopup, IPopupGather
         if (Open<PopupStartEffectGather>() is not { } effect)
             return;
 
-        MWAudioManager.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
+        GAM.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
         await effect.WaitForCloseAsync(cancellation);
         await TutorialType.Gather.ShowPopupAsync(isAlwaysShowButton: true, onClose: null, cancellation);
         cancellation.ThrowIfCancellationRequested();

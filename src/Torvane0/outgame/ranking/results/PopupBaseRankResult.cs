@@ -30,6 +30,6 @@ public abstract class PopupBaseRankResult : BasePopup
     protected override void OnStart()
     {
         base.OnStart();
-        MWAudioManager.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
+        GAM.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
     }
 }

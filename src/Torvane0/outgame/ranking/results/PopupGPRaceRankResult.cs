@@ -9,7 +9,7 @@ public sealed class PopupGPRaceRankResult : PopupBaseRankResult
     public static async Task ShowIfEnable()
     {
         var ended = MasterDatas.List<SpecialEventEntity>()
-            .FindAll(race => race.Type == SpecialEventType.RaceGP && race.EndDateTime.HasPassed());
+            .FindAll(race => race.SpecialEventType == SpecialEventType.RaceGP && race.EndDateTime.HasPassed());
         if (LastUnrewarded(ended.ConvertAll(race => DetailOf(race).gp_event_id)) is not { } row)
             return;
 
