@@ -2,7 +2,9 @@ namespace Torvane0.Tests;
 
 public sealed class MedalEventTests : UiGameTest
 {
-    private readonly GatherEntity _gather = AddMaster(new GatherEntity
+    private readonly GatherEntity _gather;
+
+    public MedalEventTests() => _gather = AddMaster(new GatherEntity
     {
         id = 7,
         is_potal = 2,

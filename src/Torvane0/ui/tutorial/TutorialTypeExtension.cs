@@ -39,7 +39,6 @@ public static partial class TutorialTypeExtension
     private static string Key(this TutorialType type) => type switch
     {
         TutorialType.Tower when TowerService.SelectedTower?.BodyVisualType is { Length: > 0 } kind => kind,
-        TutorialType.Gather => $"Gather{MasterDatas.FirstUnlocked<GatherEntity>()?.id ?? 1:000}_",
         _ => type.ToString(),
     };
 }

@@ -67,9 +67,10 @@ internal static class GatherPages
     {
         var events = MasterDatas.List<GatherEntity>();
         var gather = events.First(row => row.PortalType() == kind && !row.HasPastEndDate());
-        gather.RefreshDateTimes(WallClock.Now.Date.ToString(MWUtil.Time.DateFormat), gather.EndDate);
-        if (GatherEntityExtension.Current is { } running && running != gather)
-            events.Remove(running);
+        if (!MasterDatas.IsUnlock(gather))
+            gather.RefreshDateTimes(WallClock.Now.Date.ToString(MWUtil.Time.DateFormat), gather.EndDate);
+        events.Remove(gather);
+        events.Insert(0, gather);
         PlayerDatas.GetOrAdd<PlayerGatherEntity>(gather.id).Progress = 120;
         return gather;
     }

@@ -18,7 +18,7 @@ internal static class RankingPages
     public static void SeasonResult(ScriptRun run)
     {
         Ranked(LastSeason.id, 24, 1800);
-        PopupSeasonRankResult.ShowSeasonIfEnable(default).Forget();
+        BasePopup.Open<PopupSeasonRankResult>()!.Init(EventGameService.GetEventReward(LastSeason.id, RankTitle.SS)!);
     }
 
     [Gallery("ranking/gather-result")]

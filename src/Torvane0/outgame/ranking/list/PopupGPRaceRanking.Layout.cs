@@ -15,7 +15,8 @@ partial class PopupGPRaceRanking
     protected override Node Layout() => Dialog(
         title: _Title = Heading(),
         body: Column(
-            Row(_imageRefresher = Node.Create<ImageRefresher>().Sized(504, 156)).Hidden(),
+            Row(_imageRefresher = Node.Create<ImageRefresher>().Sized(504, 156), GoldText("ランキング", Theme.TextTitle).At(Anchor.Left, 32))
+                .Hidden(),
             _textTerm = Caption(),
             Card(Row(
                 Icon("Icons/Menu/Ranking", 64),

@@ -10,6 +10,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
     private const int UnlistedBand = 3;
     private const int UnitSize = 50;
 
+    private Label _textName = null!;
     private Label _textRank = null!;
     private Label _textScore = null!;
     private ImageRefresher _imageBanner = null!;
@@ -36,7 +37,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
 
     protected override Node Layout() => Result(
         Heading("限定総力戦の結果"),
-        _imageBanner = Node.Create<ImageRefresher>().Sized(504, 156),
+        _imageBanner = Node.Create<ImageRefresher>().Sized(504, 156).Holding(_textName = Outlined().At(Anchor.Left, Theme.Margin)),
         _Description = Caption(),
         Box(
             504, 176,
@@ -60,6 +61,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
         if (data.Dungeon is null)
             return;
 
+        _textName.Text = data.Dungeon.title;
         _Description.Text = data.Dungeon.Term();
         _textRank.Text = $"{data.PlayerEvent.Rank}{"位".Size(UnitSize)}";
         _textScore.Text = $"累計勝利pt  {data.PlayerEvent.GetScore()}pt";
