@@ -27,8 +27,7 @@ partial class HomeScreen
         Column(
                 Node.Create(new InfoNewsButton(88)),
                 Node.Create<BingoHomeBanner>(),
-                _bannerGather = Node.Create<HomeBannerGather>(),
-                Node.Create<HomeGatherAppeal>(),
+                _bannerGather = Node.Create<HomeBannerGather>().Holding(Node.Create<HomeGatherAppeal>().At(Anchor.TopLeft, 104)),
                 Node.Create<HomeBannerRun>(),
                 Node.Create<HomeBannerTreasureTower>(),
                 Node.Create<HomeAttackButton>())

@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame;
 
-/// <summary>The medal event's mascot, bobbing under its button. It stays once the event has ended.</summary>
+/// <summary>The medal event's mascot, bobbing beside its button.</summary>
 public sealed class HomeGatherAppeal : HomePoller
 {
     private ImageRefresher _image = null!;
