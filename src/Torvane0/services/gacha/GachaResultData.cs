@@ -13,8 +13,9 @@ public static class GachaResultDataExtension
     public static GachaResultData ToGachaResultData(this GachaDetailEntity? gachaDetail) =>
         gachaDetail is null ? default : new(gachaDetail, gachaDetail.GetItemType(), gachaDetail.item_value);
 
+    /// <summary>The id is what takes a drawn prize out of its box, so it is kept even where no prize row shares it.</summary>
     public static GachaResultData ToGachaResultData(this GatherGachaDetailEntity gatherDetail) => new(
-        MasterDatas.List<GachaDetailEntity>().FindById(gatherDetail.id),
+        MasterDatas.List<GachaDetailEntity>().Get(gatherDetail.id),
         (RewardType)gatherDetail.item_type,
         gatherDetail.item_params.IntArray().FirstOrDefault());
 

@@ -27,7 +27,7 @@ internal static class GatherPages
     [Gallery("gather/PopupGatherGacha")]
     public static void Prizes(ScriptRun run)
     {
-        PlayerDatas.GetOrAdd<PlayerGatherGachaDetailEntity>(Begin(PortalType.Medal).id, 10).Progress = 1;
+        PlayerDatas.GetOrAdd<PlayerGatherGachaDetailEntity>(Begin(PortalType.Medal).id, 9000010).Progress = 1;
         BasePopup.Open<PopupGatherGacha>();
     }
 

@@ -48,10 +48,10 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, SinglePriceId) { IsNarrow = true, Tone = Tone.Flame })
                 .Named("DrawOne"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken10, TenPriceId) { IsNarrow = true }).Named("DrawTen")))
-        .Holding(Row(
+        .Holding(
             _buttonReward = Tappable(Card(_imageRewardButton = Node.Create<ImageRefresher>().Sized(64), Outlined("箱の中身"))
-                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()),
-            _bannerGather = Node.Create<HomeBannerGather>()).Gap(32).At(Anchor.Top, 0, -256));
+                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()).At(Anchor.Top, 0, -248),
+            _bannerGather = Node.Create<HomeBannerGather>().At(Anchor.TopRight, -48, -76));
 
     protected override void OnStart()
     {
