@@ -44,7 +44,7 @@ public sealed class GatherBonusCell : Component
         _button = Tappable(FullScreen(
             Sliced("UI/Kit/Card").Filling(),
             _image = Node.Create<ImageRefresher>().Sized(120).At(Anchor.Top, 0, -8),
-            _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.Bottom, 0, 48),
+            _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.Bottom, 0, 52),
             _skinGauge = Node.Create<SkinGauge>().Wide(132).At(Anchor.Bottom, 0, 12))),
         _buttonDebug = IconButton("Plus", Tone.Rose, 48).At(Anchor.TopRight).Hidden());
 
