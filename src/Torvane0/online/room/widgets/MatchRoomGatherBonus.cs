@@ -12,5 +12,6 @@ public sealed class MatchRoomGatherBonus : BaseRefresher
     }
 
     protected override Node Layout() =>
-        Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create<GatherBonusAppeal>()).Tall(56);
+        Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create(new GatherBonusAppeal { WithoutPercentUp = true }))
+            .Gap(2).Padded(10, 0).Tall(56);
 }
