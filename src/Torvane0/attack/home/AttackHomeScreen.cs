@@ -9,7 +9,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
     private const float TileGap = 20;
     private const float Edge = 16;
     private const float Top = -Theme.HeaderHeight - 12;
-    private const float FieldBottom = Theme.FooterHeight + AttackPowerUpPanel.Height + 8;
+    private const float FieldBottom = Theme.FooterHeight + AttackPowerUpPanel.Height + 4;
 
     private AttackPowerUpPanel _panel = null!;
     private Node _field = null!;
@@ -37,7 +37,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
         _menus.Add(
             Menus().With(new VisibleSwitcher { IsNotDungeon = true }),
             Node.Create<AttackVideoRewardIconListView>().At(Anchor.BottomRight, -Edge, FieldBottom),
-            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top - 144));
+            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top - 92));
 
         await Wait.Frames(FramesPerPiece, Lifetime);
         _field.Add(

@@ -4,5 +4,9 @@ namespace Torvane0.Outgame;
 [Prefab(PrefabsType.AttackQuestList)]
 public sealed class AttackQuestListScreen : OutgameBaseScreen
 {
-    protected override Node Layout() => ScreenFrame(Heading("クエスト"), Node.Create<AttackQuestList>(), backdrop: "Prefabs/Attack/Backdrop");
+    protected override Node Layout() => FullScreen(
+        Backdrop("Prefabs/Attack/Backdrop"),
+        Node.Create<AttackQuestList>()
+            .Filling(new Insets(Theme.Margin, Theme.HeaderHeight + 8, Theme.Margin, Theme.FooterHeight))
+            .With(new Animator(Motion.FadeIn)));
 }

@@ -24,6 +24,9 @@ public sealed class AttackWin : BasePopup, IPopupAttack
     protected override void OnStart()
     {
         base.OnStart();
+
+        // The battle goes on behind the player's popups, and so does its cheer.
+        Node.SetAsFirstSibling();
         GAM.I?.PlayOneShotSeAsync("se_win_result").Forget();
         _cheer.Play(AnimationName.Egganimation, () => Hide());
     }

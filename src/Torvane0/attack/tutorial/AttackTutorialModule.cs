@@ -9,9 +9,11 @@ public interface IAttackTutorialModuleDelegate
 /// <summary>One step's instruction, and a shade that lets taps through only over the step's control, if it has one.</summary>
 public sealed class AttackTutorialModule(AttackTutorialStep step, Func<Node?> findControl) : Component
 {
+    private const string NoTextMark = "*テキスト無し*";
     private const float PointerSize = 64;
     private const float TextDistance = 360;
 
+    private readonly bool _hasWords = !step.Description().StartsWith(NoTextMark, StringComparison.Ordinal);
     private Node _cutOut = null!;
     private Node _textFrame = null!;
     private Node _pointer = null!;
@@ -29,7 +31,10 @@ public sealed class AttackTutorialModule(AttackTutorialStep step, Func<Node?> fi
             _frame = Highlight(),
             _pointer = Box(0, 0, Icon("Down", PointerSize).At(Anchor.Bottom).With(new Animator(Motion.Bob)))
                 .At(Anchor.Top).With(new AttackTutorialPointer())).At(Anchor.Center),
-        _textFrame = Card(Icon("Icons/Mode/Attack", 64), Paragraph(step.Description()), _button = SmallButton(GlobalWord.OK).Named("Next"))
+        _textFrame = Card(
+                Icon("Icons/Mode/Attack", 64),
+                _hasWords ? Paragraph(step.Description()) : null,
+                _button = SmallButton(GlobalWord.OK).Named("Next"))
             .Wide(480).At(Anchor.Center).With(new AttackTutorialTextFrame()));
 
     protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(() => Delegate?.HideButtonTapped(this));
@@ -40,6 +45,9 @@ public sealed class AttackTutorialModule(AttackTutorialStep step, Func<Node?> fi
         var control = findControl();
         _frame.SetActive(control is not null);
         _pointer.SetActive(control is not null);
+
+        // A step without words needs its card only as a way out, when its button cannot be pressed.
+        _textFrame.SetActive(_hasWords || control?.GetComponent<Button>() is not { Interactable: true });
         if (control is null || HitTest.ToLocal(Node, HitTest.ScreenCenter(control)) is not { } centre)
             return;
 

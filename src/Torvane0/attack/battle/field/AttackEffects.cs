@@ -33,7 +33,7 @@ internal static class AttackEffects
     private static Emitter Mark(string shape, Color color) => new()
     {
         Sprite = Shape(shape), Shading = Shading.Normal, Colors = [color], Burst = 1, Lifetime = 0.24f,
-        Area = new(0.5f), Size = 1.9f, EndScale = 1.4f, Angle = (-25, 25),
+        Area = new(0.5f), Size = 1.5f, EndScale = 1.4f, Angle = (-25, 25),
     };
 
     private static Emitter Sparks(Color color) => new()

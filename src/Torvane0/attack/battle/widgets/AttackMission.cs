@@ -8,11 +8,12 @@ public sealed class AttackMission : Component
     private RewardThumbnail _rewardThumbnail = null!;
     private List<AttackMissionBg> _attackMissionBgs = [];
 
-    protected override Node Layout() => Box(300, 88,
+    protected override Node Layout() => Box(300, 72,
         Node.Create(new AttackMissionBg(isReady: false)).Filling(),
         Node.Create(new AttackMissionBg(isReady: true)).Filling().Hidden(),
-        _rewardThumbnail = Node.Create<RewardThumbnail>().Sized(68).At(Anchor.Left, 10),
-        Column(_textDescription = Line(size: Theme.TextSmall), _textProgress = Outlined()).Gap(0).Filling(new Insets(84, 8, 12, 8)));
+        _rewardThumbnail = Node.Create<RewardThumbnail>().Sized(Theme.TouchSize).At(Anchor.Left, 8),
+        Column(_textDescription = Line(size: Theme.TextSmall), _textProgress = Outlined(size: Theme.TextSmall))
+            .Gap(0).Filling(new Insets(76, 8, 12, 8)));
 
     protected override void OnEnable()
     {
