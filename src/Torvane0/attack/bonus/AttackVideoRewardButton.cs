@@ -25,20 +25,21 @@ public sealed class AttackVideoRewardButton(float size) : HomePoller, IAttackVid
         _outOfDateVisibleObjects.SetActive(!isRunning);
 
         // A party that only trains beats no boss, and would otherwise keep a bonus that has run out.
-        var count = CellAttackVideoRewardTypeCanTapValidator.All.Count(type => type.PlayerRow().IsInEffectiveTime());
-        if (count != _runningCount)
+        if (CountRunning() != _runningCount)
             RefreshPowers();
-        _runningCount = count;
     }
 
-    private static void OnApplied()
+    private static int CountRunning() => CellAttackVideoRewardTypeCanTapValidator.All.Count(type => type.PlayerRow().IsInEffectiveTime());
+
+    private void OnApplied()
     {
         PlayerDatas.SaveAsync<PlayerAttackVideoRewardEntity>().Forget();
         RefreshPowers();
     }
 
-    private static void RefreshPowers()
+    private void RefreshPowers()
     {
+        _runningCount = CountRunning();
         AttackPartyService.RefreshPartyInfo();
         MyPowerType.Hp.RefreshValue();
     }
