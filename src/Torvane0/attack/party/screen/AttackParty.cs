@@ -42,6 +42,7 @@ public sealed partial class AttackParty : Component
     protected override void OnStart()
     {
         Bind();
+        _gatherBonusAppeal.SetActive(AttackWarBonus.IsOpen);
         // The units' worth follows the power levels, which have changed since the list was last built.
         ReloadUnits();
         _blueListView.RefreshListView();

@@ -12,7 +12,7 @@ partial class PopupAttackSelectDungeonLevel
     private Node _warPower = null!;
     private Label _textBlueCount = null!;
     private Label _textTotalPower = null!;
-    private Button _gatherBonusAppeal = null!;
+    private GatherBonusAppeal _gatherBonusAppeal = null!;
     private AttackAllOutWarTicketCountView _ticketCountView = null!;
     private Label _textRemainCount = null!;
     private Label _textNeedTicket = null!;
@@ -38,8 +38,8 @@ partial class PopupAttackSelectDungeonLevel
                 _warPower = Row(
                     Pill(Caption("ヴォルゲ数"), _textBlueCount = Line()),
                     Pill(Caption(AttackTotalAttackValueType.All.Name()), _textTotalPower = Line())),
+                _gatherBonusAppeal = AttackWarBonus.Appeal(),
                 Row(
-                    _gatherBonusAppeal = SmallButton("特効", Tone.Teal).Wide(112).Named("Bonus"),
                     _ticketCountView = Node.Create<AttackAllOutWarTicketCountView>(),
                     _textNeedTicket = Line(),
                     Pill(Caption("今日の残り回数"), _textRemainCount = Line()))),

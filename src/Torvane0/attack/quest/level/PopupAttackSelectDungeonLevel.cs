@@ -44,7 +44,6 @@ public sealed partial class PopupAttackSelectDungeonLevel : BasePopup, IPopupAtt
         base.OnStart();
         foreach (var selector in _selectorViews)
             selector.Data.Subscribe(OnLevelChanged).AddTo(this);
-        _gatherBonusAppeal.OnClick.RefreshListenerWithSE(() => PopupGatherBonus.Show(BonusEventType.AllOutWar));
         Data.Subscribe(Refresh).AddTo(this);
     }
 
