@@ -29,8 +29,7 @@ partial class HomeScreen
                 Node.Create<BingoHomeBanner>(),
                 _bannerGather = Node.Create<HomeBannerGather>().Holding(Node.Create<HomeGatherAppeal>().At(Anchor.TopLeft, 104)),
                 Node.Create<HomeBannerRun>(),
-                Node.Create<HomeBannerTreasureTower>(),
-                Node.Create<HomeAttackButton>())
+                Node.Create<HomeBannerTreasureTower>())
             .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
         Column(
                 Node.Create<ButtonHomeScratch>(),
@@ -40,6 +39,7 @@ partial class HomeScreen
             .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
         _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
         Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, Theme.FooterHeight + 40),
+        Node.Create<HomeAttackButton>().At(Anchor.BottomRight, -Theme.Margin, Theme.FooterHeight + 52),
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
 
     private Node Stage() => Box(
