@@ -90,6 +90,16 @@ public class DebugPageEffectTests : DebugTest
     }
 
     [Fact]
+    public void TheRankingExportListsEachBandOverItsRewards()
+    {
+        Assert.Empty(GatherRankingCsvService.GenerateCsvLines());
+        AddMaster(new GatherEntity { ranking_reward_group_id = 4, StartDate = InDays(-1), EndDate = InDays(1) });
+        AddMaster(new GatherRankingRewardDetailEntity { id = 1, item_type = (int)RewardType.Coin, item_params = "300" });
+        AddMaster(new GatherRankingRewardEntity { group_id = 4, top_rank = 1, bottom_rank = 10, detail_ids = "1" });
+        Assert.Equal(["ギャザランキングリワード 2030 06/11 〜 06/13", "1-10位", "・青銭: 300 枚"], GatherRankingCsvService.GenerateCsvLines());
+    }
+
+    [Fact]
     public void AToolLoadsItsDataOnlyOnce()
     {
         MasterDatas.IsSkipFetchMasterDatas = true;

@@ -7,7 +7,13 @@ public static class GatherRankingCsvService
     {
         if (MasterDatas.FirstUnlocked<GatherEntity>() is not { } gather)
             return [];
-        // TODO(pages): list the rewards through the ranking popup's rows
-        return [$"ギャザランキングリワード {Checklist.Term(gather)}"];
+        var rows = GatherRankingRewardDataUtil.OfGroup(gather.ranking_reward_group_id);
+        return
+        [
+            $"ギャザランキングリワード {Checklist.Term(gather)}",
+            .. rows.Select(row => row is { IsSection: true, TopRank: >= 1 }
+                ? $"{row.TopRank}-{row.BottomRank}位"
+                : $"・{Checklist.Reward(row.RewardType, row.RewardParams)}"),
+        ];
     }
 }
