@@ -75,10 +75,13 @@ partial class GachaPriceEntityExtension
         this GachaPriceEntity gachaPrice,
         int gachaTermId,
         AdditionalVideoGachaType additionalVideoGachaType,
-        IEnumerable<GachaResultData> results,
+        IReadOnlyCollection<GachaResultData> results,
         SeededRandom? random = null)
     {
-        var continueCount = gachaPrice.GetItemCount(MasterDatas.List<GachaTermEntity>().Get(gachaTermId), random);
+        // A medal draw is as long as the medals and the box allowed, which the price does not know.
+        var continueCount = gachaPrice.GetGachaPriceType() == GachaPriceType.GatherGacha
+            ? results.Count
+            : gachaPrice.GetItemCount(MasterDatas.List<GachaTermEntity>().Get(gachaTermId), random);
         var time = MWUtil.Time.GetNow();
         List<PlayerGachaHistoryEntity> rows = [];
         foreach (var prize in results)

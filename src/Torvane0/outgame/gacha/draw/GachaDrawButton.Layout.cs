@@ -21,9 +21,9 @@ partial class GachaDrawButton
 
     protected override Node Layout() => Box(
         IsNarrow ? 176 : 276, Height,
-        _components.Button = FaceButton(IsVideo ? Tone.Teal : Tone, Column(Count(), Cost()).Gap(0))
+        _components.Button = FaceButton(IsVideo ? Tone.Teal : Tone, _components.Face = Column(Count(), Cost()).Gap(0))
             .Padded(new Insets(12, 0, 12, 14)).Wide(0).Filling(),
-        _components.ShadowImage = Cover(_components.ShadowText = Outlined("", Theme.TextSmall)).Hidden(),
+        _components.ShadowImage = Cover(_components.ShadowText = Paragraph(size: Theme.TextSmall).Sized(120, 64)).Hidden(),
         _components.DrawLimitText = Outlined("", Theme.TextSmall).At(Anchor.Bottom, 0, -28),
         Marks().At(Anchor.Top, 0, 24),
         _components.IconNew = IsVideo ? Badge() : null,
@@ -49,6 +49,7 @@ partial class GachaDrawButton
     private sealed class Components
     {
         public Button Button = null!;
+        public Node Face = null!;
         public Label? DrawCountText;
         public Label? TitleText;
         public Image IconCurrency = null!;

@@ -70,6 +70,7 @@ partial class GachaDrawButton
             ? MWUtil.Time.GetNowDateTime().AddDays(1) > gather.EndDateTime ? "次回の開催をお楽しみに" : "15時の開催をお楽しみに"
             : "";
         _components.ShadowImage.Active = isShaded && _components.ShadowText.Text.Length > 0;
+        _components.Face.Active = !_components.ShadowImage.Active;
         _components.IconNew?.SetActive(!isDisabled);
         _components.IconVideo?.SetActive(!isDisabled);
         _attackAdSkipIcon?.Data.Value = _attackAdSkipIcon.Data.Value with { CanHide = isDisabled };
