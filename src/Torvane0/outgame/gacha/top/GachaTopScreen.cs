@@ -36,7 +36,8 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         if (price.ConsumeType() == GachaConsumeType.GatherToken && !await PopupGatherGachaConfirm.Show(price))
             return;
 
-        await PopupGachaStampAnimator.ExecuteGachaWithStampAndLoadingAsync(gachaPriceId, gachaTermId, isFreeCoin, random, cancellationToken);
+        await PopupGachaStampAnimator.ExecuteGachaWithStampAndLoadingAsync(
+            gachaPriceId, gachaTermId, isFreeCoin, random, cancellationToken);
     }
 
     protected override void OnCreate()
