@@ -55,6 +55,7 @@ internal sealed partial record Recurrence(string Unit, int Length, int Slot, int
         _ => Epoch.AddMonths(period * Length),
     };
 
-    [GeneratedRegex(@"^((?<length>[1-9]\d*) )?(?<unit>day|week|month)s?( (?<slot>[1-9]\d*)/(?<slots>[1-9]\d*))?( keep (?<kept>[1-9]\d*))?$")]
+    [GeneratedRegex(
+        @"^((?<length>[1-9]\d*) )?(?<unit>day|week|month)s?( (?<slot>[1-9]\d*)/(?<slots>[1-9]\d*))?( keep (?<kept>[1-9]\d*))?$")]
     private static partial Regex Syntax();
 }
