@@ -3,6 +3,9 @@ namespace Torvane0.Outgame;
 /// <summary>The pieces and texts that the ranking views share.</summary>
 internal static class RankingKit
 {
+    /// <summary>A list with fewer rows than this has the empty podium under them.</summary>
+    public const int PodiumPlaces = 3;
+
     public static string Place(int rank) => rank < 1 ? "-" : $"{rank}";
 
     public static string Term(this CommonUnlockEntity row, TimeFormatType format = TimeFormatType.Full) =>

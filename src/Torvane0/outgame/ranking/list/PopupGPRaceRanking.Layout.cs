@@ -23,7 +23,7 @@ partial class PopupGPRaceRanking
                 Column(_textRank = GoldText(size: Theme.TextLarge), _textBestTime = Line()).Gap(0).Growing(),
                 _buttonRewards = SmallButton("報酬一覧", Tone.Teal).Named("Rewards")).Gap(8)).Padded(Theme.Gap, 12),
             _scroller = ScrollList().Fixed(480).Holding(
-                _vacancy = RankingKit.Vacancy("まだ記録がありません").At(Anchor.Center),
+                _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります").At(Anchor.Bottom, 0, 40),
                 _spinner = Spinner().At(Anchor.Center))).Gap(8),
         buttons: [_NoButton = QuietButton()]);
 }

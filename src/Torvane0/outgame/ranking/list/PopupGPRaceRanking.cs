@@ -39,7 +39,7 @@ public partial class PopupGPRaceRanking : BasePopup, IPopupRaceGp, IListSource, 
         _textBestTime.Text = data.ScoreDetail;
         _imageRefresher.Node.Parent!.SetActive(!string.IsNullOrEmpty(data.ImagePath));
         _imageRefresher.RefreshAddressablesAsync(Node, data.ImagePath).Forget();
-        _vacancy.SetActive(_isLoaded && Lines.Count == 0);
+        _vacancy.SetActive(_isLoaded && Lines.Count < RankingKit.PodiumPlaces);
         _spinner.SetActive(!_isLoaded);
         _scroller.ReloadData();
     }

@@ -47,7 +47,7 @@ partial class RankingScreen
                 KindTab("累計", out _rankingTabButtonTotal)).Gap(0).Padded(5),
             Standing(),
             Row(_btnTop = ModeTab("上位").Named("Top"), _btnSelf = ModeTab("自分の周辺").Named("Self")),
-            ScrollColumn(_scrollContent = Column().Gap(8), _vacancy = RankingKit.Vacancy("対戦してランキングに名前をのせよう！"))).Gap(8),
+            ScrollColumn(_scrollContent = Column().Gap(8), _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります"))).Gap(8),
         backdrop: "Backgrounds/Menu");
 
     private static Button KindTab(string text, out RankingTabButton tab)

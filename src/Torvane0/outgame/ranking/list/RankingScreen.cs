@@ -47,7 +47,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
             (cell.Delegate, cell.Data.Value) = (this, new(line, IsBlue: false, "スコア", $"{line.Score64}pt"));
         }
 
-        _vacancy.SetActive(lines.Count == 0);
+        _vacancy.SetActive(lines.Count < RankingKit.PodiumPlaces);
         RefreshMyProfile(type);
     }
 
