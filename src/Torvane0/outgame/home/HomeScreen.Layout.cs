@@ -30,7 +30,7 @@ partial class HomeScreen
                 _bannerGather = Node.Create<HomeBannerGather>().Holding(Node.Create<HomeGatherAppeal>().At(Anchor.TopLeft, 104)),
                 Node.Create<HomeBannerRun>(),
                 Node.Create<HomeBannerTreasureTower>())
-            .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
+            .Gap(SideGap).At(Anchor.TopLeft, Theme.Gap, -Theme.SideButtonsTop),
         Column(
                 Node.Create<ButtonHomeScratch>(),
                 Node.Create<JyankenButton>(),
