@@ -8,8 +8,8 @@ public sealed class LotteryValueTests
     [InlineData(999, 9999, 9999999)]
     public void AnEncodedIdCarriesSetAndNumber(int set, int number, int id)
     {
-        Assert.Equal(id, Lottery.Lottery.EncodeID(set, number));
-        Assert.Equal((new LotterySet(set), new LotteryNumber(number)), Lottery.Lottery.CreateFromEncodedID(id));
+        Assert.Equal(id, Lottery.EncodeID(set, number));
+        Assert.Equal((new LotterySet(set), new LotteryNumber(number)), Lottery.CreateFromEncodedID(id));
     }
 
     [Fact]
@@ -17,8 +17,8 @@ public sealed class LotteryValueTests
     {
         (Func<object> Make, string Start)[] cases =
         [
-            (() => Lottery.Lottery.CreateFromEncodedID(9999), "LotterySet.Value: 0 is not more than 1"),
-            (() => Lottery.Lottery.CreateFromEncodedID(20000), "LotteryNumber.Value: 0 "),
+            (() => Lottery.CreateFromEncodedID(9999), "LotterySet.Value: 0 is not more than 1"),
+            (() => Lottery.CreateFromEncodedID(20000), "LotteryNumber.Value: 0 "),
             (() => (LotterySet)1000, "LotterySet.Value: 1000 is not more than 999, but it should be less than 999"),
             (() => new LotteryNumber(10000), "LotteryNumber.Value: 10000 "),
             (() => new LotteryMaximumLimit(1000, 0), "LotteryMaximumLimit.MaxNumberValue: 0 "),

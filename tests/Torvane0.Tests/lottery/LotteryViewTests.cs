@@ -1,4 +1,4 @@
-using static Torvane0.Database.LotteryWinningConditionLogicType;
+using static Fenmoor.SharedOutGame.Lottery.Scripts.Constants.LotteryWinningConditionLogicType;
 
 namespace Torvane0.Tests;
 

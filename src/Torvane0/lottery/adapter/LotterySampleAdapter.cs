@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>How the rest of the game reaches the lottery.</summary>
 public sealed class LotterySampleAdapter : MWSingletonMonoBehaviour<LotterySampleAdapter>

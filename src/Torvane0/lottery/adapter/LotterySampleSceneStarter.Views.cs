@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 // The lottery's own read-out. It is on no canvas, so players never see it; each status also goes to the log.
 partial class LotterySampleSceneStarter

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game as the lottery's host: its tables, its log, its announcement and its pictures.</summary>
 public sealed partial class SampleAdapter : Singleton<SampleAdapter>, IExternalLotteryModel, ILotteryEventHandler

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>Gives the lottery its assets through the game's loader, which keeps and releases them by itself.</summary>
 public sealed class SampleResourceProvider : IResourceProvider

@@ -1,11 +1,11 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
 
 /// <summary>The base of the lottery's own errors.</summary>
-public class LotteryException : Exception
+public class LotteryException : System.Exception
 {
     public LotteryException() { }
 
-    public LotteryException(Exception source) : base(source.Message, source) { }
+    public LotteryException(System.Exception source) : base(source.Message, source) { }
 }
 
 /// <summary>Master rows or the player's rows contradict each other.</summary>

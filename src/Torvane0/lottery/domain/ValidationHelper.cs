@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain;
 
 /// <summary>The checks of values and entities. Each answers the value that passed; a limit itself passes.</summary>
 public static class ValidationHelper

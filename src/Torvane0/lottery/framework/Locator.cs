@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Utility;
 
 /// <summary>Finds a service by the type that it was registered under.</summary>
 public sealed class Locator : Singleton<Locator>

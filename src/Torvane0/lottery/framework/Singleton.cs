@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Utility;
 
 /// <summary>A plain object that exists once, made when it is first asked for. Main thread only.</summary>
 public abstract class Singleton<T> where T : Singleton<T>, new()

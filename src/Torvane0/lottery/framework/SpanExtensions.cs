@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>LINQ's <c>Any</c> for spans.</summary>
 public static class SpanExtensions

@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+
+using Lottery = Domain.Entity.Lottery;
 
 partial class LotteryProvider
 {
@@ -56,7 +58,7 @@ partial class LotteryProvider
         {
             action();
         }
-        catch (Exception exception)
+        catch (System.Exception exception)
         {
             LogHelper.LogException(exception);
         }

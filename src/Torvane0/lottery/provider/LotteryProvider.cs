@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>How the game drives the lottery. It keeps nothing between calls; <see cref="Setup"/> comes first. Main thread only.</summary>
 public static partial class LotteryProvider

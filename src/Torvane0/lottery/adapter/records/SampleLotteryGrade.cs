@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of a grade of an event.</summary>
 public sealed class SampleLotteryGrade : ILotteryGrade

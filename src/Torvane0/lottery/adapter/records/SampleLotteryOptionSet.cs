@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of the mark of one set.</summary>
 public sealed class SampleLotteryOptionSet : ILotteryOptionSet

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of how many digits a partial rule compares.</summary>
 public sealed class SampleLotteryPartialMatchDigit : ILotteryPartialMatchDigit

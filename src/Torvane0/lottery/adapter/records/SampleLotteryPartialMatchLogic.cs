@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of how a partial rule compares digits.</summary>
 public sealed class SampleLotteryPartialMatchLogic : ILotteryPartialMatchLogic

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of one item of a prize.</summary>
 public sealed class SampleLotteryPrizeItemSet : ILotteryPrizeItemSet

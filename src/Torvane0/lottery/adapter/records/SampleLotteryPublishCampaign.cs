@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of a campaign that hands out tickets.</summary>
 public sealed class SampleLotteryPublishCampaign : ILotteryPublishCampaign

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of a limit on held tickets.</summary>
 public sealed class SampleLotteryPublishLimit : ILotteryPublishLimit

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of the rule by which a ticket wins.</summary>
 public sealed class SampleLotteryWinningCondition : ILotteryWinningCondition

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of a ticket in the player's hands.</summary>
 public sealed class SamplePlayerPossessionLottery() : IPlayerPossessionLottery

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of a ticket that won a grade.</summary>
 public sealed class SamplePlayerWinningLottery() : IPlayerWinningLottery

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>One lottery: tickets are handed out in its distribution period and drawn in its presentation period.</summary>
 public sealed class LotteryEvent(

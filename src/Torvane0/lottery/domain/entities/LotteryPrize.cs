@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>What a grade pays for each winning ticket.</summary>
 public sealed class LotteryPrize(int lotteryPrizeId, LotteryEvent? lotteryEvent, LotteryGrade? lotteryGrade, PrizeItemSet prizeItemSet)

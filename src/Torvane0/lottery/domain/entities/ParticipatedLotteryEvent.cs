@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>The player's part in an event, and whether its results have been shown.</summary>
 public sealed class ParticipatedLotteryEvent(int participatedLotteryEventId, LotteryEvent? lotteryEvent, bool isAnnouncedWinning)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>The campaign through which a ticket was obtained.</summary>
 public sealed class PublishCampaign(int campaignId, string campaignDisplayName)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>How many tickets of an event a player may hold.</summary>
 public sealed class PublishLimit(int publishLimitId, int limitValue)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>A ticket's win of one grade.</summary>
 public sealed class WinningLottery(

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>Compares the whole set, the whole number, or both.</summary>
 public sealed class FullMatchLogic(WinningConditionLogicID logicId, WinningConditionLogicType logicType, WinningNumberSet winningNumberSet)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>Compares the first or the last few digits of the number, or of the set.</summary>
 public sealed class PartialMatchLogic(

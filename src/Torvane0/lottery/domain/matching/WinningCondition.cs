@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>The winning pairs of a grade and the rule that compares tickets with them. Without pairs nothing wins.</summary>
 public sealed class WinningCondition

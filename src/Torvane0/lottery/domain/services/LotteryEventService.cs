@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
 
 /// <summary>Picks the event that is on.</summary>
 public static class LotteryEventService

@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
+
+using Lottery = Domain.Entity.Lottery;
 
 partial class LotteryPublishService
 {

@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
+
+using Lottery = Domain.Entity.Lottery;
 
 /// <summary>Issues tickets from the end of a cache of ids, drawn in advance from all that the player does not hold.</summary>
 public static partial class LotteryPublishService

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>The text that goes with a prize item; it may be empty.</summary>
 public readonly record struct ItemOptionID(string ID)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>How many of a prize item are given.</summary>
 public readonly record struct ItemQuantity(int Quantity)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>The kind of a prize item.</summary>
 public readonly record struct ItemType(int Type)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>How many sets an event uses, and how many numbers in each.</summary>
 public readonly record struct LotteryMaximumLimit

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>A ticket's number within its set.</summary>
 public readonly record struct LotteryNumber(int Value)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>A stretch of time that includes both of its ends.</summary>
 public readonly record struct LotteryPeriod(DateTime StartAt, DateTime EndAt)

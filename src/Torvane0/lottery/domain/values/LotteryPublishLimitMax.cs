@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>The highest limit that an event may give a player.</summary>
 public readonly record struct LotteryPublishLimitMax(int Value)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>The set that a ticket belongs to.</summary>
 public readonly record struct LotterySet(int Value)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>How many digits a partial rule compares.</summary>
 public readonly record struct PartialMatchDigitCount(int Count)

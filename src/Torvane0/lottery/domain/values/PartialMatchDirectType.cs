@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>A stored <see cref="LotteryPartialMatchDirectionType"/>.</summary>
 public readonly record struct PartialMatchDirectType(int Type)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 
 /// <summary>The id of a rule's own row.</summary>
 public readonly record struct WinningConditionLogicID(int Id)

@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Extension;
+
+using Animator = Torvane0.Engine.Animator;
 
 /// <summary>Plays a state from its start and tells of its end, as a callback, a stream or a task.</summary>
 public static class ClipAnimationExtension

@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Animator;
+
+using Animator = Torvane0.Engine.Animator;
 
 /// <summary>Plays one state at a time of the animator on its node, at any speed.</summary>
 public class ClipAnimationView : Component

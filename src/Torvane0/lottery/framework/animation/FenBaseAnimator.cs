@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Animator;
 
 /// <summary>A <see cref="BaseAnimator"/> that can also rewind, skip and measure its states.</summary>
 public class FenBaseAnimator : BaseAnimator

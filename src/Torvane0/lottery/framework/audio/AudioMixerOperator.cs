@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Audio;
 
 /// <summary>The lottery's sound player: one source for each group of a mixer.</summary>
 public sealed partial class AudioMixerOperator : Singleton<AudioMixerOperator>, IAudioMixerOperator

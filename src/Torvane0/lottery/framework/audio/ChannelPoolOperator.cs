@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Audio;
 
 /// <summary>One name for several mixer groups, of which there must be at least one.</summary>
 public sealed record AudioChannelPoolConfig(string ChannelAlias, IReadOnlyList<string> PoolChannelNames);

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Audio;
 
 /// <summary>Plays sounds by the name of a mixer group. Volumes run from 0 to 1, and times are seconds.</summary>
 public interface IAudioMixerOperator

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Audio;
 
 /// <summary>Where an <see cref="AudioMixerOperator"/> reports misuse.</summary>
 public interface IAudioMixerOperatorView

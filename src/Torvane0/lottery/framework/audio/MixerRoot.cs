@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Audio;
 
 /// <summary>The root of a mixer's template. The operator hangs a source for each group under it.</summary>
 public class MixerRoot(params string[] groupNames) : Component

@@ -1,5 +1,5 @@
 // Not imported globally: the game has types of its own under some of these names.
-namespace Torvane0.Lottery.Config;
+namespace Fenmoor.Shared.Config;
 
 public enum MaintenanceType { None, Normal, Release }
 

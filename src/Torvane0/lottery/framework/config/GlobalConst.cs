@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery.Config;
+namespace Fenmoor.Shared.Config;
 
 /// <summary>The resource folders that the framework offers to the features built on it.</summary>
 public static class GlobalConst

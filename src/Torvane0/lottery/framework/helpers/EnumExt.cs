@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Extension;
 
 /// <summary>Parses, picks and counts the members of an enumeration.</summary>
 public static class EnumExt

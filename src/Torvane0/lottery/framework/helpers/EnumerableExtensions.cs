@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Extension;
 
 /// <summary>Searches that log an error when they find nothing.</summary>
 public static class EnumerableExtensions

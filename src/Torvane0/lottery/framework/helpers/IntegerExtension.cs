@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Extension;
 
 public static class IntegerExtension
 {

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI.LongTapContinue;
 
 /// <summary>Repeats at a fixed pace for as long as a press is held beyond the threshold.</summary>
 public sealed class LongTapContinueValidate(TimeSpan longTapThreshold, TimeSpan incrementTime)

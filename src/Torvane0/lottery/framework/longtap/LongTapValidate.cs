@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI.LongTap;
 
 /// <summary>Tells a long press from a tap.</summary>
 public sealed class LongTapValidate(TimeSpan longTapThreshold)

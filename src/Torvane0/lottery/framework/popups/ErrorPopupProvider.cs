@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>Keeps error popups apart from the others.</summary>
 public sealed class ErrorPopupProvider : PopupStage<ErrorPopupProvider>, IErrorPopupProvider

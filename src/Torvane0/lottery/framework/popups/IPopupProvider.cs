@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>The root component of a popup that a provider opens.</summary>
 public interface IPopupOperate

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>Opens the lottery's popups, and can put all that show out of sight for a while.</summary>
 public sealed class PopupProvider : PopupStage<PopupProvider>, IPopupProvider

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>Keeps popups on a canvas of their own, over the game's, which exists only while one of them is open.</summary>
 public abstract class PopupStage<TSelf> : Singleton<TSelf> where TSelf : PopupStage<TSelf>, new()

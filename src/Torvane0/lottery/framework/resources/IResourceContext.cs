@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Resource.Provider;
 
 /// <summary>The two folders under which a <see cref="ResourceProvider"/> looks, the primary first.</summary>
 public interface IResourceContext

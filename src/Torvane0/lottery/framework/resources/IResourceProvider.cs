@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Resource.Provider;
 
 /// <summary>Loads the framework's assets. One that is bound to a scene may be released when that scene goes.</summary>
 public interface IResourceProvider

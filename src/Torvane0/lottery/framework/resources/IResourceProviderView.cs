@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Resource.Provider;
 
 /// <summary>Where a <see cref="ResourceProvider"/> reports.</summary>
 public interface IResourceProviderView

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Resource.Provider.Core;
 
 /// <summary>A cached asset, or sheet of assets, and the scenes that use it. The scene null never goes.</summary>
 public abstract class ProvideResource(string path)

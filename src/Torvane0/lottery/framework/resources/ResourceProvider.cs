@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.Resource.Provider;
 
 /// <summary>Loads from the application's own assets under two roots, and holds each until the last scene that uses it goes.</summary>
 public sealed class ResourceProvider : Singleton<ResourceProvider>, IResourceProvider

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI.AbstractScroller;
 
 /// <summary>A recycling list together with the items that it shows. Fill <see cref="_data"/>, then call <see cref="Setup"/>.</summary>
 public abstract class AbstractController<TData> : Component, IListSource where TData : class

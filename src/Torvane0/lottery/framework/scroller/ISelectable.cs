@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>The four ways to choose something from a list.</summary>
 public interface ISelectable<T>

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A row of a <see cref="SampleAnimationController{TData, TCellView, TRawCellView}"/>.</summary>
 public abstract class SampleAnimationCellView<TData, TRawCellView>(int slots) : ScrollableGridListView.CellView<TData, TRawCellView>

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A selectable grid whose rows come in, and go out, one after another.</summary>
 public abstract class SampleAnimationController<TData, TCellView, TRawCellView>

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>A list whose rows hold a fixed number of slots.</summary>
 public static class ScrollableGridListView

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>A list of one item to a row.</summary>
 public static class ScrollableListView

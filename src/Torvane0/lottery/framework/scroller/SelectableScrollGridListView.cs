@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>A grid whose slots can be chosen.</summary>
 public static class SelectableScrollGridListView

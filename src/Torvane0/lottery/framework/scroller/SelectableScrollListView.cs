@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>A list whose rows can be chosen.</summary>
 public static class SelectableScrollListView

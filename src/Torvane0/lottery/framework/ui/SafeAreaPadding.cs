@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI.Resolution;
 
 /// <summary>Keeps a panel of the framework inside the safe area, the way the game's own canvases are kept.</summary>
 public sealed class SafeAreaPadding : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.Shared.UI;
 
 /// <summary>Beside a slider, tells its value once at each release rather than at every step of a drag.</summary>
 public sealed class SliderReleasedValueProvider : Component, IPressHandler

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>
 /// The host's tables. A look-up takes the first row that fits. The ids after a next id are free too. A save gets only the new or

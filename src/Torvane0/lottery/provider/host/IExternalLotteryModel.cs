@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>What the host does for the lottery: its log, its date texts, showing the results and paying the prizes.</summary>
 public interface IExternalLotteryModel

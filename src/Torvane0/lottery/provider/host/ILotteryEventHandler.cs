@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>Told of tickets once they are issued and saved.</summary>
 public interface ILotteryEventHandler

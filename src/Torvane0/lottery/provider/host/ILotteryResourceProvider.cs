@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's pictures, sounds and views. What is loaded for an owner is released with it.</summary>
 public interface ILotteryResourceProvider

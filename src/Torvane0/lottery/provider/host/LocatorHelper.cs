@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's four roles, as <see cref="LotteryProvider.Setup"/> registered them.</summary>
 public static class LocatorHelper

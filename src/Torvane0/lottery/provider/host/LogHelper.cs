@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>Writes the lottery's lines to the host's log.</summary>
 public static class LogHelper
@@ -11,7 +11,7 @@ public static class LogHelper
 
     public static void LogError(string message) => Write(LogLevel.Error, $"{_prefix}: {message}");
 
-    public static void LogException(Exception exception) => Write(LogLevel.Error, exception.ToString());
+    public static void LogException(System.Exception exception) => Write(LogLevel.Error, exception.ToString());
 
     private static void Write(LogLevel level, string line) => LocatorHelper.ExternalLotteryModel.Logger?.Invoke(level, line);
 }

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>The four roles that the host plays for the lottery.</summary>
 public sealed record LotteryContext(

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
 
 /// <summary>What the views show in place of a digit.</summary>
 public static class Define

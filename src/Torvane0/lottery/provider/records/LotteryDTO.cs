@@ -1,4 +1,6 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
+using Lottery = Domain.Entity.Lottery;
 
 /// <summary>A ticket.</summary>
 public sealed record LotteryDTO(int LotteryId, int LotterySet, int LotteryNumber, LotteryEventDTO PublisherEvent)

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>An event, as the game and the views see it.</summary>
 public sealed record LotteryEventDTO(

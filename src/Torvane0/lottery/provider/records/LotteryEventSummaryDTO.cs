@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>An event with all of its prizes.</summary>
 public sealed record LotteryEventSummaryDTO(LotteryEventDTO LotteryEventDTO, IReadOnlyList<LotteryPrizeDTO> LotteryPrizeDTOs)

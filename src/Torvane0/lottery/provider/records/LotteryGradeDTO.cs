@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>One prize rank of an event.</summary>
 public sealed record LotteryGradeDTO(

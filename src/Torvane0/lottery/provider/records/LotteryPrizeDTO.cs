@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>What a grade pays for each winning ticket.</summary>
 public sealed record LotteryPrizeDTO(

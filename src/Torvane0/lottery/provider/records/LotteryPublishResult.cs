@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>The answer to an issue. The count is the number issued, or on failure the number asked for.</summary>
 public sealed class LotteryPublishResult(IEnumerable<PossessionLottery>? published, int requestCount)

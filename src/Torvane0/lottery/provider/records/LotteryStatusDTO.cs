@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>The player's tickets in one event, and how many may be held.</summary>
 public sealed record LotteryStatusDTO(

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>Every grade of each event whose tickets were checked, by event id. An event counts even when nothing won.</summary>
 public sealed record LotteryWinningValidateResult(

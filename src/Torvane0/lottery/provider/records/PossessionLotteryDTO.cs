@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>A ticket in the player's hands.</summary>
 public sealed record PossessionLotteryDTO(

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>The winning pairs of a grade and its rule. Only a partial rule has a <see cref="PartialMatchLogic"/>.</summary>
 public sealed record WinningConditionDTO(

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>A ticket's win of one grade.</summary>
 public sealed record WinningLotteryDTO(

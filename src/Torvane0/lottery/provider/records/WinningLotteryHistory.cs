@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>Every grade of one event, in the order of its rows, with the tickets that won it.</summary>
 public sealed record WinningLotteryHistory(

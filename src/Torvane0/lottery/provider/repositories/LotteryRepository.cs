@@ -1,6 +1,8 @@
-using static Torvane0.Lottery.LocatorHelper;
+using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
+
+using Lottery = Domain.Entity.Lottery;
 
 /// <summary>Reads and saves issued tickets.</summary>
 internal static class LotteryRepository

@@ -1,6 +1,6 @@
-using static Torvane0.Lottery.LocatorHelper;
+using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
 
 /// <summary>Reads the items of a prize.</summary>
 internal static class PrizeItemSetRepository

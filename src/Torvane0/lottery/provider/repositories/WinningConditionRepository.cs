@@ -1,6 +1,6 @@
-using static Torvane0.Lottery.LocatorHelper;
+using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
 
 /// <summary>Reads a condition with its winning pairs and, for a partial one, its rule.</summary>
 internal static class WinningConditionRepository

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The title card of a grade, where the player chooses how to see its draw.</summary>
 public sealed partial class GradeShowView : Component

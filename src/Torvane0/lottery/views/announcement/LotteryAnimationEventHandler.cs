@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>Passes on the events of the announcement's clips, which its sounds are tied to.</summary>
 public sealed class LotteryAnimationEventHandler : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The announcement of an event's winners: its logo, every grade from the lowest up, and the player's own results.</summary>
 [Template(SampleConst.Prefabs + "SampleWinnerAnnouncementPopup")]

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>What one winning ticket of a grade is worth.</summary>
 public sealed class WinnerAnnouncementRewardView : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The draw of one grade: its winning numbers on the slot machine, then the player's tickets that match.</summary>
 public sealed partial class WinnerAnnouncementView : Component

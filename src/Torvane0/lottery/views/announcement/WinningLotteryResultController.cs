@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>Winning tickets, three to a row.</summary>
 public sealed class WinningLotteryResultController

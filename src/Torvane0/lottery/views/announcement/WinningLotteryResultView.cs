@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The player's tickets that won a grade. A state of the announcement brings it into view.</summary>
 public sealed class WinningLotteryResultView : Component

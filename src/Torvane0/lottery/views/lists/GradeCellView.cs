@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A row about one grade: a card under a band of the grade's colour.</summary>
 public abstract class GradeCellView<TData> : ScrollableListView.CellView<TData> where TData : class

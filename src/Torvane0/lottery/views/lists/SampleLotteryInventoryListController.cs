@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Held tickets, three to a row.</summary>
 public sealed class SampleLotteryInventoryListController

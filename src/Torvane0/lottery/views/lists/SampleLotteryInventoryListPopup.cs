@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A held ticket, and the character that its set stands for.</summary>
 public sealed record SampleLotteryInventoryDTO(LotteryDTO LotteryDTO, int CharacterId);

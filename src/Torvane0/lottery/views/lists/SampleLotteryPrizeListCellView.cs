@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>One grade of the prize list.</summary>
 public sealed class SampleLotteryPrizeListCellView : GradeCellView<SampleLotteryPrizeRewardDTO>

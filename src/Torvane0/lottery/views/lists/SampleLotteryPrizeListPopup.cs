@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <param name="IsPresentationLotteryTerm">Until then the winning number is secret.</param>
 public sealed record SampleLotteryPrizeRewardDTO(

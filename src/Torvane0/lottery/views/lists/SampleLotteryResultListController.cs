@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Won grades, each as tall as its lines of items need.</summary>
 public sealed class SampleLotteryResultListController

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A grade that the player won, with all that its tickets brought in.</summary>
 public sealed record SampleLotteryResultListDTO(

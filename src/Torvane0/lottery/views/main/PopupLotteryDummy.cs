@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Torvane0.Outgame.Lottery;
 
 /// <summary>A lottery popup with no behaviour of its own; nothing opens it.</summary>
 public sealed class PopupLotteryDummy : BasePopup, IPopupLottery

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Torvane0.Outgame.Lottery;
 
 public interface IPopupLotteryMainDelegate
 {

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>The views' way to the audio operator. Without one they are silent.</summary>
 internal static class LotterySound

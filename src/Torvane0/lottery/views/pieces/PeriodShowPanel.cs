@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>An event's two periods, and the lottery's clock.</summary>
 public sealed class PeriodShowPanel : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Gives the button on its node a sound, and drops taps that come too soon after another.</summary>
 public sealed class SampleCommonButton(bool enabledSe) : Component

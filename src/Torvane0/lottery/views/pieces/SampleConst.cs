@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Where the lottery's templates, pictures and sounds are.</summary>
 public static class SampleConst

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>The lottery's mixer, which follows the player's volume for sound effects.</summary>
 [Template(SampleConst.Mixer, BuiltIn = true)]

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A panel of buttons for trying the lottery out by hand.</summary>
 public sealed class SampleOperator : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A popup of the lottery that opens and closes with the states "Show" and "Hide" of its root.</summary>
 public abstract class SamplePopupBase : Component, IPopupOperate

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>The tile of one prize item.</summary>
 [Template(SampleConst.Prefabs + "SampleLotteryReward")]

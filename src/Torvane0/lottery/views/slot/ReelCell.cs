@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>One symbol on the strip of a reel.</summary>
 public sealed class ReelCell : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>One reel: a strip of symbols that runs downwards and comes to rest on a given value.</summary>
 /// <param name="reelTime">Seconds at full speed.</param>

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The slot machine: a reel for the set and four for the digits, of which only those that count are open.</summary>
 public sealed class SlotView : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The paper of a ticket: the mark of its set, and four digits.</summary>
 internal sealed class TicketFace(float width) : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>Which parts of a ticket a condition looks at.</summary>
 public static class WinningConditionExtension

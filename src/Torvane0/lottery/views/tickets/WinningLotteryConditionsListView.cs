@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The winning numbers of a grade, as they are drawn.</summary>
 public sealed class WinningLotteryConditionsListView : Component

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>A row of small winning numbers, filled from the left.</summary>
 public sealed class WinningLotteryConditionsMiniListView : Component

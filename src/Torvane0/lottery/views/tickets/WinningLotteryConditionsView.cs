@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>A winning set and number, with a dash for every digit that its condition ignores; or a plain ticket.</summary>
 public class WinningLotteryConditionsView(float width) : Component

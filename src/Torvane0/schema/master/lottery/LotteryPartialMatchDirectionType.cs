@@ -1,4 +1,4 @@
-namespace Torvane0.Database;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
 
 /// <summary>The end of a value that a partial rule compares.</summary>
 public enum LotteryPartialMatchDirectionType

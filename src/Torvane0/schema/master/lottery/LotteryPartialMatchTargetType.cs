@@ -1,4 +1,4 @@
-namespace Torvane0.Database;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
 
 /// <summary>The value of a ticket that a partial rule compares.</summary>
 public enum LotteryPartialMatchTargetType

@@ -1,4 +1,4 @@
-namespace Torvane0.Database;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
 
 /// <summary>How a ticket is compared with the winning pairs.</summary>
 public enum LotteryWinningConditionLogicType

@@ -1,4 +1,4 @@
-namespace Torvane0.Database;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
 
 /// <summary>The prize grades of a lottery.</summary>
 public enum LotteryWinningGrade

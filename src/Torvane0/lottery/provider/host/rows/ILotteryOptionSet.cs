@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's row for the mark of one set.</summary>
 public interface ILotteryOptionSet

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's row for how many digits a partial rule compares.</summary>
 public interface ILotteryPartialMatchDigit

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's row for one item of a prize.</summary>
 public interface ILotteryPrizeItemSet

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's row for the rule by which a ticket wins.</summary>
 public interface ILotteryWinningCondition

@@ -1,4 +1,4 @@
-namespace Torvane0.Lottery;
+namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's row for the player's part in an event.</summary>
 public interface IPlayerParticipatedLotteryEvent
