@@ -24,7 +24,7 @@ public static class Device
 
     public static IStoreReview Review { get; set; } = new QuietServices();
 
-    public static IPushMessaging Push { get; set; } = new MemoryPushMessaging();
+    public static IPushMessaging Push { get; set; } = new SilentPushMessaging();
 
     public static ILocalNotifications Notifications { get; set; } = new MemoryNotifications();
 

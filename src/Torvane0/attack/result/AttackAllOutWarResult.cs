@@ -66,7 +66,7 @@ public sealed class AttackAllOutWarResult : AttackBaseResult, IVideoRewardButton
     {
         if (!await AnaLogType.EVW_Attack_AllOutWarResult_WinPt.ShowRewardVideoAdAsync(cancellation))
         {
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
+            VideoFailure.Report();
             Log.Warning("広告視聴失敗");
             return;
         }

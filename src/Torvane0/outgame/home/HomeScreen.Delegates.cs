@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame;
 
-partial class HomeScreen : ILotterySampleSceneStarterDelegate, IPopupGatherPortalDelegate
+partial class HomeScreen : IPopupBingoDelegate, ILotterySampleSceneStarterDelegate, IPopupGatherPortalDelegate
 {
     private Task _lotteryRewardsClosed = Task.CompletedTask;
 

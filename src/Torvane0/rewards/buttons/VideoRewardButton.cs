@@ -17,7 +17,7 @@ public sealed class VideoRewardButton : Component
     public Button Button { get; private set; } = null!;
 
     protected override Node Layout() => Button = VideoButton().Wide(360)
-        .Holding(_mask = Cover(Icon("Check"), Outlined("獲得済み", Theme.TextLarge)).Tinted(Theme.Ink));
+        .Holding(_mask = TakenCover());
 
     protected override void OnStart()
     {

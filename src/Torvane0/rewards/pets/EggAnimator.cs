@@ -39,7 +39,7 @@ public sealed class EggAnimator(string egg) : Component
     {
         _stage = FullScreen(
                 Blocker(),
-                Box(0, 0, Glow(Theme.Amber, 640), Rays(720), Sparkles(480)).Named("Light").At(Anchor.Center),
+                Radiance(),
                 Box(0, 0, Shell("").Named("Whole"), Shell("Cracked").Named("Cracked")).Named("Egg").At(Anchor.Center),
                 Block(Theme.Cream).Named("Flash").Filling())
             .Hidden().With(new Animator(Hatch)).With(new EggAnimationEventReceiver()).With(new BaseAnimator());

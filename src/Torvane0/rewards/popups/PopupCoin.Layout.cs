@@ -22,7 +22,7 @@ partial class PopupCoin
                 _textBonus = GoldText("スペシャルボーナス！", Theme.TextLarge).Hidden(),
                 _Description = Paragraph(size: Theme.TextLarge).Named("TextDescription"),
                 _adBonusButtonWrapper = Row(_adBonusButton = VideoButton().Named("AdBonusButton").Wide(416)
-                    .Holding(_adBonusButtonShaddow = Cover(Icon("Check"), Outlined("獲得済み", Theme.TextLarge)).Tinted(Theme.Ink)))
+                    .Holding(_adBonusButtonShaddow = TakenCover()))
                     .Padded(new Insets(0, 8, 0, 0)).Hidden()),
             buttons: [_OkButton = PrimaryButton()]);
         _bgButton = dialog.Find("Blocker")!.AddComponent<Button>();

@@ -86,7 +86,7 @@ public static partial class IngameService
 
     private static BgmType TowerBgmType()
     {
-        if (TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz)
+        if (TowerService.IsQuizTower)
             return BgmType.Quiz;
 
         if (TowerService.TowerType != TowerType.Normal || TowerService.GetNowTowerCurrentFloor().BgmName is not { Length: > 0 } name)

@@ -4,6 +4,8 @@ namespace Torvane0.Database.Service;
 public static partial class TowerService
 {
     public static TowerEntity? SelectedTower { get; set; }
+
+    public static bool IsQuizTower => SelectedTower?.GameModeType == TowerGameModeType.Quiz;
     public static int SelectedTowerId => SelectedTower?.id ?? 0;
     public static int CurrentFloor { get; set; }
     public static int RetryCount { get; set; }
@@ -40,7 +42,7 @@ public static partial class TowerService
 
     public static int MaxRetryCount(bool isExBoss)
     {
-        var key = SelectedTower?.GameModeType == TowerGameModeType.Quiz ? "quiz_max_retry_count"
+        var key = IsQuizTower ? "quiz_max_retry_count"
             : isExBoss ? "ex_boss_max_retry_count"
             : "tower_max_retry_count";
         return (int)MasterDatas.GetParam(key, 3);

@@ -67,6 +67,12 @@ partial class Kit
     public static Node Showcase(Node prize, float size = 280) => Box(
         size, size * 0.86f, Glow(Theme.Amber.WithAlpha(0.35f), size), Rays(size * 1.1f), prize.At(Anchor.Center), Sparkles(size));
 
+    /// <summary>The light behind a full-screen transformation; clips find it as "Light".</summary>
+    public static Node Radiance() => Box(0, 0, Glow(Theme.Amber, 640), Rays(720), Sparkles(480)).Named("Light").At(Anchor.Center);
+
+    /// <summary>Lies over a video button whose reward has been taken.</summary>
+    public static Node TakenCover() => Cover(Icon("Check"), Outlined("獲得済み", Theme.TextLarge)).Tinted(Theme.Ink);
+
     /// <summary>A row of stars, the first <paramref name="lit"/> of them gold.</summary>
     public static Node StarRow(int lit, int count, float size = 32) =>
         Row([.. Enumerable.Range(0, count).Select(i => Icon(i < lit ? "Star" : "StarOff", size).Node)]).Gap(0).Snug();

@@ -13,6 +13,13 @@ public sealed class FooterBannerSwitcher : MWSingletonMonoBehaviour<FooterBanner
         }
     }
 
+    /// <summary>For callers that repeat themselves: only a change is written, and so logged.</summary>
+    public static void Block(bool isBlocked)
+    {
+        if (I is { } switcher && switcher.IsBlockFooterBanner != isBlocked)
+            switcher.IsBlockFooterBanner = isBlocked;
+    }
+
     public void BlockWhileAlive(Component owner)
     {
         IsBlockFooterBanner = true;

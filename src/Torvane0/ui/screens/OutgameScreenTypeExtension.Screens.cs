@@ -46,13 +46,12 @@ partial class OutgameScreenTypeExtension
         .SelectMany(type => type.GetCustomAttributes<PrefabAttribute>().Select(mark => (mark.Type, type)))
         .ToDictionary();
 
-    /// <summary>The class that counts as this screen already showing; null while it has none.</summary>
+    /// <summary>The class that counts as this screen already showing; null for <see cref="End"/>.</summary>
     public static Type? ToScreenClass(this OutgameScreenType type) => ClassOf(type is ZurezovGacha or ZurezovRanking ? Home : type);
 
-    /// <summary>Null when its template cannot be made. A type that no class has claimed gets the <see cref="ComingSoonScreen"/>.</summary>
-    public static OutgameBaseScreen? Instantiate(this OutgameScreenType type) => ClassOf(type) is null
-        ? Node.Create(new ComingSoonScreen(type))
-        : ScreenTemplates[type].InstantiateThis<OutgameBaseScreen>();
+    /// <summary>Null when its template cannot be made.</summary>
+    public static OutgameBaseScreen? Instantiate(this OutgameScreenType type) =>
+        ScreenTemplates.TryGetValue(type, out var template) ? template.InstantiateThis<OutgameBaseScreen>() : null;
 
     private static Type? ClassOf(OutgameScreenType type) =>
         ScreenTemplates.TryGetValue(type, out var template) ? ScreenClasses.GetValueOrDefault(template) : null;

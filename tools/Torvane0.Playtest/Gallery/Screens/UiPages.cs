@@ -13,9 +13,6 @@ internal static class UiPages
         Scene.Load(nameof(SceneType.Outgame));
     }
 
-    [Gallery("screens/coming-soon")]
-    public static void ComingSoon() => Show(Node.Create(new ComingSoonScreen(OutgameScreenType.End)));
-
     [Gallery("widgets/small")]
     public static void Widgets(ScriptRun run)
     {

@@ -18,8 +18,8 @@ partial class AttackPowerCell
             Line(_powerType.Name()).Aligned(Anchor.Left).Wide(148),
             _textLv = Caption().Aligned(Anchor.Left).Wide(64),
             _textValue = Outlined().Growing(),
-            _button = FaceButton(Tone.Amber, Icon("Icons/Reward/AttackCoin", 32), _textLvUpCost = Outlined()).Named("LvUp").Sized(160, Theme.TouchSize)
-                .Holding(_imageBadge = Badge().At(Anchor.TopRight, 6, 0)));
+            _button = FaceButton(Tone.Amber, Icon("Icons/Reward/AttackCoin", 32), _textLvUpCost = Outlined()).Named("LvUp")
+                .Sized(160, Theme.TouchSize).Holding(_imageBadge = Badge().At(Anchor.TopRight, 6, 0)));
         _scaledObjects = [icon.Node, _textValue.Node];
         return row.Gap(8).Padded(8, 0).Holding(_highlight = Highlight().Hidden());
     }

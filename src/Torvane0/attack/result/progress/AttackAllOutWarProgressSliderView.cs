@@ -21,7 +21,8 @@ public sealed class AttackAllOutWarProgressSliderView(AttackAllOutWarProgressSli
 
     protected override Node Layout()
     {
-        var (height, textSize) = _sliderViewType == AttackAllOutWarProgressSliderViewType.Big ? (48, Theme.TextLarge) : (40, Theme.TextBody);
+        var (height, textSize) =
+            _sliderViewType == AttackAllOutWarProgressSliderViewType.Big ? (48, Theme.TextLarge) : (40, Theme.TextBody);
         return Box(512, height,
             _slider = Gauge(Theme.Rose, height).Filling(),
             _textValue = Outlined(size: textSize).Filling(),

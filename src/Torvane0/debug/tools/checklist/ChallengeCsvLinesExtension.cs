@@ -5,5 +5,6 @@ public static class ChallengeCsvLinesExtension
 {
     public static string[] ToCsv(this ChallengeCsv csv) => [$"{csv.Title},{csv.Term},", .. csv.Lines.SelectMany(ToCsv)];
 
-    public static string[] ToCsv(this ChallengeDetailCsv csv) => [$"{csv.Index},{csv.TaskTitle}", $",報酬が受け取れる,{csv.RewardTitle}"];
+    public static string[] ToCsv(this ChallengeDetailCsv detailCsv) =>
+        [$"{detailCsv.Index},{detailCsv.TaskTitle}", $",報酬が受け取れる,{detailCsv.RewardTitle}"];
 }

@@ -120,7 +120,7 @@ partial class GridController
             MyChara.AddResultChallenge(TaskChallenge.WalkCount, 1);
         CaptureMyCharaIfEnable(cell);
         ProgressBarController.Instance.IfAlive()?.StopProgress();
-        if (TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz && FloorSwitches.Find(plate => plate.IsOn) is { } answer)
+        if (TowerService.IsQuizTower && FloorSwitches.Find(plate => plate.IsOn) is { } answer)
         {
             var choices = Scene.FindAll<QuizAnswerCell>(includeInactive: true);
             choices.Find(choice => choice.Data.Value.Index == answer.Id)?.QuizAnswerCellOnTapped();

@@ -8,7 +8,7 @@ public sealed partial class GridController : Component
     private List<BlueKeyTreasureBox> _blueKeyTreasures = [];
     private List<RailTile> _railEnds = [];
 
-    /// <summary>The field of the current match. It outlasts its scene for a moment, so outside a match test it with <c>IsAlive</c>.</summary>
+    /// <summary>The field of the current match. It briefly outlasts its scene, so outside a match test it with <c>IsAlive</c>.</summary>
     public static GridController Instance { get; private set; } = null!;
 
     /// <summary>Lets the last match's field, and all that stood on it, leave memory.</summary>

@@ -15,7 +15,7 @@ public sealed partial class HideBox : StageGimmick
     public int Index { get; set; }
     public bool IsAnimNow { get; private set; }
 
-    private static bool IsQuiz => TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz;
+    private static bool IsQuiz => TowerService.IsQuizTower;
 
     public override bool IsAbleToStartProgress(GridCell g) => g.Direction == Direction.Up && IsAbove(g);
 

@@ -28,7 +28,7 @@ public sealed partial class MainController : Component
 
     private static OfflineMapType MapType => IngameService.CurOfflineMapType;
 
-    private static bool IsQuizTower => TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz;
+    private static bool IsQuizTower => TowerService.IsQuizTower;
 
     /// <summary>Leaves the match; the home screen reports the error. Only the first exit of a match counts.</summary>
     public static void BackHomeWithError(ErrorTypeIngame typeError, string? content = null) =>

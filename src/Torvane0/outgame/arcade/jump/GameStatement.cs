@@ -97,7 +97,7 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
             return;
         }
 
-        GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
+        VideoFailure.Report();
         Log.Warning("広告視聴失敗");
     }
 }

@@ -51,7 +51,7 @@ public sealed class GemShopContent : SkinShopBaseContent
         Row(
             Details(
                 _textTitle = NameText(),
-                _textDescription = Paragraph(size: Theme.TextSmall).Tinted(Theme.Muted).Aligned(Anchor.Left),
+                _textDescription = DescriptionText(),
                 LimitLine(_textLimit = Line(size: Theme.TextSmall)),
                 Chip(_textBtnShadowUpper = Outlined("スキンチェンジ解放済み", Theme.TextSmall), Theme.Teal)),
             Column(

@@ -18,6 +18,8 @@ public abstract class SkinShopBaseContent : ListCell
 
     protected static Label NoteText() => Caption().Aligned(Anchor.Left).Stretched();
 
+    protected static Label DescriptionText() => Paragraph(size: Theme.TextSmall).Tinted(Theme.Muted).Aligned(Anchor.Left);
+
     protected static Node Details(params ReadOnlySpan<Node?> lines) => Column(lines).Gap(2).Aligned(Anchor.Left).Wide(0).Growing();
 
     protected static Node LimitLine(Label count) => Row(Caption("交換可能:あと"), count).Gap(4).Aligned(Anchor.Left);

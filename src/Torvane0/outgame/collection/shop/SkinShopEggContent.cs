@@ -37,7 +37,7 @@ public sealed class SkinShopEggContent : SkinShopBaseContent
         Row(
             Details(
                 _textTitle = NameText(),
-                _textDescription = Paragraph(size: Theme.TextSmall).Tinted(Theme.Muted).Aligned(Anchor.Left),
+                _textDescription = DescriptionText(),
                 LimitLine(_textLimit = Line(size: Theme.TextSmall))),
             Column(
                 _btnAozeni = PriceButton("Icons/Reward/Coin", _textAozeni = Outlined()).Holding(Notice(_textShadow = Outlined("あたため中"))),

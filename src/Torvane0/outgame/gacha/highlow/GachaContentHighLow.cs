@@ -115,7 +115,7 @@ public sealed partial class GachaContentHighLow
     private async Task StartAfterVideoAsync()
     {
         if (!await AnaLogType.EVW_HighLow_Start.ShowRewardVideoAdAsync(Lifetime, TermId))
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました -1");
+            VideoFailure.ReportMarked();
         else if (GachaTerm.Value.HighLow() is { } game)
             HighLowScreen.Show(game, this);
     }

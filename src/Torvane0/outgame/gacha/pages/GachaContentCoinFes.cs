@@ -61,7 +61,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
     {
         if (!await CommonLoading.I!.WhileAsync(() => AnaLogType.EVW_GachaCoinFes.ShowRewardVideoAdAsync(Lifetime, TermId)))
         {
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
+            VideoFailure.Report();
             return;
         }
 

@@ -27,20 +27,6 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
 
     public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
 
-    public Task ChallengeContentSuccessGetRewardAsync(
-        PopupBingo popupBingo, ChallengeContentData[] datas, CancellationToken cancellationToken) =>
-        BingoPayout.ShowChallengeReceivePopupsAsync(datas, cancellationToken);
-
-    public Task BingoCellManagerSuccessGetBingoRewardAsync(
-        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken) =>
-        BingoPayout.ShowLinesAndCompletionAsync(popupBingo, data, newBingoCount, cancellationToken);
-
-    public void ChallengeContentDebugPlusButtonTapped(PopupBingo popupBingo) => popupBingo.Data.ForceNotify();
-
-    public void PopupBingoBannerButtonTapped() => TutorialType.Bingo.ShowPopupAsync(isAlwaysShowButton: true).Forget();
-
-    public void PopupBingoShopButtonTapped() => OutgameScreenType.Shop.Transition();
-
     protected override Node Layout() => PageWithBonus(DrawRow(
             "引いた景品は箱からなくなるよ",
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, VideoPriceId) { IsNarrow = true, IsVideo = true })

@@ -80,7 +80,7 @@ partial class GachaResultScreen
 
         // The prizes on the screen stay the player's, in place of those that were never paid for.
         GachaService.GachaResults = shownPrizes;
-        PopupCommon.Show(GlobalWord.CommonErrorTitle, result.IsVideoFailure() ? "広告の視聴に失敗しました" : $"エラーコード : {result}", GlobalWord.OK);
+        PopupCommon.Show(GlobalWord.CommonErrorTitle, result.IsVideoFailure() ? VideoFailure.Text : $"エラーコード : {result}", GlobalWord.OK);
         return false;
     }
 }

@@ -20,7 +20,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
         if (result.IsSuccess())
             ShowStampIfNeeded(price, term, () => GachaGame.Reveal(term));
         else if (result.IsVideoFailure())
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "広告の視聴に失敗しました");
+            VideoFailure.Report();
         else
             DebugService.ShowDebugPop("ガチャエラー", $"エラーコード : {result.Description()}");
     }

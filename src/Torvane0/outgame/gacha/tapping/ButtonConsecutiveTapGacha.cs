@@ -1,24 +1,13 @@
 namespace Torvane0.Outgame;
 
 /// <summary>Turns the best tap score into draws: free the first time, and at a price after that.</summary>
-public sealed class ButtonConsecutiveTapGacha : IntervalUpdateMonoBehaviour, IPopupRendaPurchaseDelegate
+public sealed class ButtonConsecutiveTapGacha : TapTermWidget, IPopupRendaPurchaseDelegate
 {
     private ButtonCovered _button = null!;
-    private GachaTermEntity? _gachaTerm;
-
-    public GachaTermEntity? GachaTerm
-    {
-        get => _gachaTerm;
-        set
-        {
-            _gachaTerm = value;
-            Refresh();
-        }
-    }
 
     public void PopupRendaPurchase_ExecuteFreeTapped(PopupRendaPurchaseData data)
     {
-        if (_gachaTerm is { } term)
+        if (GachaTerm is { } term)
             DrawFreeAsync(term).Forget();
     }
 
@@ -30,19 +19,15 @@ public sealed class ButtonConsecutiveTapGacha : IntervalUpdateMonoBehaviour, IPo
 
     protected override void OnCreate()
     {
-        _onTimerFrameEvent = Refresh;
+        base.OnCreate();
         _button.onClick.RefreshListenerWithSE(OnTapped);
     }
 
-    private void Refresh()
-    {
-        if (_gachaTerm is not null)
-            _button.interactable = ConsecutiveTapService.GetCurrentPlayerData(_gachaTerm.id).MaxScore > 0;
-    }
+    protected override void Refresh(PlayerConsecutiveTapGachaEntity record) => _button.interactable = record.MaxScore > 0;
 
     private void OnTapped(bool hasScore)
     {
-        if (!hasScore || _gachaTerm is not { } term || BasePopup.Open<PopupRendaPurchase>() is not { } popup)
+        if (!hasScore || GachaTerm is not { } term || BasePopup.Open<PopupRendaPurchase>() is not { } popup)
             return;
 
         var isFree = ConsecutiveTapService.GetCurrentPlayerData(term.id).LastDrawedAt < 1;

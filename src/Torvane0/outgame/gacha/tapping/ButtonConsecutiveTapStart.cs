@@ -3,26 +3,15 @@ using Torvane0.Outgame.Gacha.ConsecutiveTap.PopupStart;
 namespace Torvane0.Outgame;
 
 /// <summary>Starts the day's tapping game.</summary>
-public sealed class ButtonConsecutiveTapStart : IntervalUpdateMonoBehaviour, IPopupRendaStartDelegate
+public sealed class ButtonConsecutiveTapStart : TapTermWidget, IPopupRendaStartDelegate
 {
     private const string StartText = "カウントダウンで\n連打タイムがスタートします\n準備は大丈夫ですか?";
 
     private ButtonCovered _button = null!;
-    private GachaTermEntity? _gachaTerm;
-
-    public GachaTermEntity? GachaTerm
-    {
-        get => _gachaTerm;
-        set
-        {
-            _gachaTerm = value;
-            Refresh();
-        }
-    }
 
     public void PopupRendaStartOkTapped(PopupRendaStartData data)
     {
-        if (_gachaTerm is not { } term)
+        if (GachaTerm is not { } term)
             return;
 
         PlayerDatas.GetOrAdd<PlayerConsecutiveTapGachaEntity>(term.id).LastTappedAt = (long)MWUtil.Time.GetNow();
@@ -40,22 +29,16 @@ public sealed class ButtonConsecutiveTapStart : IntervalUpdateMonoBehaviour, IPo
 
     protected override void OnCreate()
     {
-        _onTimerFrameEvent = Refresh;
+        base.OnCreate();
         _button.onClick.RefreshListenerWithSE(OnTapped);
     }
 
-    private void Refresh()
-    {
-        if (_gachaTerm is null)
-            return;
-
-        var row = ConsecutiveTapService.GetCurrentPlayerData(_gachaTerm.id);
-        _button.interactable = row.MaxScore < 1 || !MWUtil.Time.IsToday(row.LastTappedAt);
-    }
+    protected override void Refresh(PlayerConsecutiveTapGachaEntity record) =>
+        _button.interactable = record.MaxScore < 1 || !MWUtil.Time.IsToday(record.LastTappedAt);
 
     private void OnTapped(bool isOpen)
     {
-        var isLimited = _gachaTerm?.RuleType().GetConsecutiveTapType() == ConsecutiveTapType.Limited;
+        var isLimited = GachaTerm?.RuleType().GetConsecutiveTapType() == ConsecutiveTapType.Limited;
         if (isOpen)
             PopupRendaStart.Show(new("連打タイム", StartText, CanShowVideo: false, CanShowTips: isLimited), this);
         else

@@ -55,20 +55,20 @@ partial class OutgameDebugController
         var score = RowOf<PlayerEventEntity>(eventId).GetScore();
         menu.AddField("イベントID", () => eventId);
         menu.AddField("スコア", () => score);
-        menu.AddItem("送信", () => PostScoreAsync(eventId, score, Lifetime).Forget());
-    }
+        menu.AddItem("送信", () => TappedAsync(Lifetime).Forget());
 
-    private async Task PostScoreAsync(int eventId, double score, CancellationToken cancellationToken)
-    {
-        var result = await EventGameService.PostScoreAsync(eventId, score, oldScore: 0, isIngame: false, cancellationToken);
-        if (result != RankAPIResult.Success)
+        async Task TappedAsync(CancellationToken cancellationToken)
         {
-            Notify($"{result}");
-            return;
-        }
+            var result = await EventGameService.PostScoreAsync(eventId, score, oldScore: 0, isIngame: false, cancellationToken);
+            if (result != RankAPIResult.Success)
+            {
+                Notify($"{result}");
+                return;
+            }
 
-        Notify($"送信しました\nId={eventId}, score={score}");
-        RowOf<PlayerEventEntity>(eventId).SetScore(score);
-        Save<PlayerEventEntity>();
+            Notify($"送信しました\nId={eventId}, score={score}");
+            RowOf<PlayerEventEntity>(eventId).SetScore(score);
+            Save<PlayerEventEntity>();
+        }
     }
 }

@@ -4,8 +4,8 @@ partial class OutgameDebugController
 {
     private static void SetCategoryRun(MWDebugMenuList menu)
     {
-        if (MasterDatas.FirstUnlocked<RunEntity>() is { } run)
-            AddRunRecords(menu, run);
+        if (MasterDatas.FirstUnlocked<RunEntity>() is { } runEntity)
+            AddRunRecords(menu, runEntity);
         RunGameDebugController.AddSwitches(menu);
         menu.AddCategoryItem("RunMapファイルId直指定遷移", page =>
         {
@@ -18,51 +18,51 @@ partial class OutgameDebugController
         });
     }
 
-    private static void AddRunRecords(MWDebugMenuList menu, RunEntity run)
+    private static void AddRunRecords(MWDebugMenuList menu, RunEntity runEntity)
     {
-        var record = RowOf<PlayerRunEntity>(run.id);
+        var record = RowOf<PlayerRunEntity>(runEntity.id);
         menu.AddField("コイン", () => record.Coin, () => Store(record));
         menu.AddField("チケット", () => record.Ticket, () => Store(record));
         menu.AddCategoryItem("スコア", page =>
         {
-            AddCourses(page, run, ListBestScores);
+            AddCourses(page, runEntity, ListBestScores);
             page.AddSwitch("無敵", () => DebugService.Run.IsInvincible);
         });
         menu.AddCategoryItem("クリア状況", page =>
         {
             page.AddItem("全削除", Wipe<PlayerRunMapEntity>);
-            AddCourses(page, run, ListClears);
+            AddCourses(page, runEntity, ListClears);
         });
         menu.AddItem("ショップ履歴削除", Wipe<PlayerRunShopDetailEntity>);
     }
 
-    private static void AddCourses(MWDebugMenuList menu, RunEntity run, Action<MWDebugMenuList, List<RunStage>> fill)
+    private static void AddCourses(MWDebugMenuList menu, RunEntity runEntity, Action<MWDebugMenuList, List<RunStage>> fill)
     {
-        menu.AddCategoryItem("ノーマル", page => fill(page, GenerateRunMaps(run, RunSelectMode.Normal)));
-        menu.AddCategoryItem("ハード", page => fill(page, GenerateRunMaps(run, RunSelectMode.Hard)));
+        menu.AddCategoryItem("ノーマル", page => fill(page, GenerateRunMaps(runEntity, RunSelectMode.Normal)));
+        menu.AddCategoryItem("ハード", page => fill(page, GenerateRunMaps(runEntity, RunSelectMode.Hard)));
     }
 
-    private static List<RunStage> GenerateRunMaps(RunEntity run, RunSelectMode mode) =>
+    private static List<RunStage> GenerateRunMaps(RunEntity runEntity, RunSelectMode mode) =>
     [
-        .. RunGameService.GenerateDatas(run, mode).SelectMany(row => row.Datas).Select(map =>
-            new RunStage($"{map.Index}: RunMap_{map.Data?.map_id:000}", RowOf<PlayerRunMapEntity>(run.id, map.Index, (int)map.Mode))),
+        .. RunGameService.GenerateDatas(runEntity, mode).SelectMany(row => row.Datas).Select(map =>
+            new RunStage($"{map.Index}: RunMap_{map.Data?.map_id:000}", RowOf<PlayerRunMapEntity>(runEntity.id, map.Index, (int)map.Mode))),
     ];
 
-    private static void ListBestScores(MWDebugMenuList menu, List<RunStage> course)
+    private static void ListBestScores(MWDebugMenuList menu, List<RunStage> mapRows)
     {
-        foreach (var (title, record) in course)
+        foreach (var (title, record) in mapRows)
             menu.AddField(title, () => record.BestScore, () => Store(record));
     }
 
-    private static void ListClears(MWDebugMenuList menu, List<RunStage> course)
+    private static void ListClears(MWDebugMenuList menu, List<RunStage> mapRows)
     {
         menu.AddItem("全GOAL", () =>
         {
-            AllClear(course);
+            AllClear(mapRows);
             menu.ClearScroll();
-            ListClears(menu, course);
+            ListClears(menu, mapRows);
         });
-        foreach (var (title, record) in course)
+        foreach (var (title, record) in mapRows)
         {
             menu.AddToggleItem(title, record.HasCleardInt > 0, isOn =>
             {
@@ -72,9 +72,9 @@ partial class OutgameDebugController
         }
     }
 
-    private static void AllClear(List<RunStage> course)
+    private static void AllClear(List<RunStage> mapRows)
     {
-        foreach (var (_, record) in course)
+        foreach (var (_, record) in mapRows)
         {
             record.HasCleardInt = 1;
             PlayerDatas.AddIfEnable(record);

@@ -2,8 +2,6 @@ namespace Torvane0.Ingame;
 
 partial class MainController : IQuizServiceDelegate
 {
-    private const string VideoFailed = "広告の視聴に失敗しました";
-
     public void QuizServiceWin() => OnTapWinDebug();
 
     public void QuizServiceLose()
@@ -63,13 +61,13 @@ partial class MainController : IQuizServiceDelegate
         {
             if (!await AnaLogType.EVW_Quiz_Retry.ShowRewardVideoAdAsync(Lifetime))
             {
-                GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", VideoFailed);
+                VideoFailure.Report();
                 return;
             }
         }
         catch (Exception)
         {
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", $"{VideoFailed} -1");
+            VideoFailure.ReportMarked();
             return;
         }
 

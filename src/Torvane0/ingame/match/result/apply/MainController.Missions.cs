@@ -43,7 +43,7 @@ partial class MainController
     private static void AdvanceTowerMissions()
     {
         PlayerDatas.AddChallengeProgress(MapWin, IngameService.CurMapId, 1);
-        if (TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz && TowerService.RetryCount <= 0)
+        if (TowerService.IsQuizTower && TowerService.RetryCount <= 0)
             PlayerDatas.AddChallengeProgress(QuizNoRetry, IngameService.CurMapId, 1);
     }
 

@@ -44,7 +44,7 @@ partial class CanvasController
     /// <summary>The layer of the skill check, of watching and of the result.</summary>
     public Node NotSafeAreaBack { get; private set; } = null!;
 
-    private static bool IsQuiz => TowerService.SelectedTower?.GameModeType == TowerGameModeType.Quiz;
+    private static bool IsQuiz => TowerService.IsQuizTower;
 
     protected override Node Layout()
     {

@@ -41,7 +41,7 @@ partial class PopupSkinEvolution
 
     private Node Stage() => FullScreen(
             Blocker(Theme.Ink),
-            Box(0, 0, Glow(Theme.Amber, 640), Rays(720), Sparkles(480)).Named("Light").At(Anchor.Center),
+            Radiance(),
             _changing = Node.Create<SkinPicture>().Sized(320).Named("Changing").At(Anchor.Center),
             Box(0, 0, _changed = Node.Create<SkinPicture>().Sized(320).At(Anchor.Center), GoldText("進化！").At(Anchor.Center, 0, -220))
                 .Named("Changed").At(Anchor.Center),

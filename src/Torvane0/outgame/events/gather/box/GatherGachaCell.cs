@@ -8,24 +8,14 @@ public sealed class GatherGachaCell : GatherGachaBaseCell
     private Label _textValue = null!;
     private GatherGachaCellBg _bgNormal = null!;
     private GatherGachaCellBg _bgRare = null!;
-    private GatherGachaData _data;
 
-    public GatherGachaData Data
+    public override void Refresh()
     {
-        set
-        {
-            _data = value;
-            Refresh();
-        }
-    }
-
-    public void Refresh()
-    {
-        if (_data.GachaDetail is not { } prize)
+        if (Data.GachaDetail is not { } prize)
             return;
 
         var (type, values) = ((RewardType)prize.item_type, prize.item_params.IntArray());
-        var (left, isRare) = (prize.count - Drawn(_data.Gather, prize), _data.CellType == GatherGachaCellType.RareCell);
+        var (left, isRare) = (prize.count - Drawn(Data.Gather, prize), Data.CellType == GatherGachaCellType.RareCell);
         _textTitle.Text = RewardSentenceUtil.GetRewardSentence(type, values, ": ");
         _textValue.Text = Stock(left, prize.count);
         _rewardThumb.Init(type, values[0], isForceImageRefresh: true);

@@ -6,28 +6,18 @@ public sealed class GatherGachaSection : GatherGachaBaseCell
     private ImageRefresher _image = null!;
     private Label _textName = null!;
     private Label _text = null!;
-    private GatherGachaData _data;
 
-    public GatherGachaData Data
+    public override void Refresh()
     {
-        set
-        {
-            _data = value;
-            Refresh();
-        }
-    }
-
-    public void Refresh()
-    {
-        if (GatherService.CurrentBox(_data.Gather) is not { } box)
+        if (GatherService.CurrentBox(Data.Gather) is not { } box)
             return;
 
-        var isRare = _data.CellType == GatherGachaCellType.RareSection;
+        var isRare = Data.CellType == GatherGachaCellType.RareSection;
         var prizes = GatherService.PrizesOf(isRare ? box.main_group_ids : box.normal_group_ids);
         var total = prizes.Sum(prize => prize.count);
-        _image.Refresh(_data.CellType.TexturePath());
+        _image.Refresh(Data.CellType.TexturePath());
         _textName.Text = isRare ? "リセット対象アイテム" : "そのほかのアイテム";
-        _text.Text = Stock(total - prizes.Sum(prize => Drawn(_data.Gather, prize)), total);
+        _text.Text = Stock(total - prizes.Sum(prize => Drawn(Data.Gather, prize)), total);
     }
 
     protected override Node Layout() => Row(

@@ -68,17 +68,11 @@ public sealed partial class PopupGatherPortal : BasePopup, IPopupGather, IButton
         _buttonShop.OnClick.RefreshListenerWithSE(() => LeaveBy(() => Delegate?.GatherPortalShopButtonTapped()));
         _buttonBingo.OnClick.RefreshListenerWithSE(() => LeaveBy(() => Delegate?.GatherPortalBingoButtonTapped()));
         _homeBanners.OnTap = () => Hide();
-        Observable.TimerFrame(0, BannerBlockFrames).Subscribe(_ => BlockFooterBanner(true)).AddTo(this);
-        Lifetime.Register(() => BlockFooterBanner(false));
+        Observable.TimerFrame(0, BannerBlockFrames).Subscribe(_ => FooterBannerSwitcher.Block(true)).AddTo(this);
+        Lifetime.Register(() => FooterBannerSwitcher.Block(false));
     }
 
     private static bool IsMedalGacha(GachaTermEntity term) => term.RuleType() == GachaRuleType.Medal;
-
-    private static void BlockFooterBanner(bool isBlocked)
-    {
-        if (FooterBannerSwitcher.I is { } switcher && switcher.IsBlockFooterBanner != isBlocked)
-            switcher.IsBlockFooterBanner = isBlocked;
-    }
 
     private static void ShowRankingRewards(GatherEntity gather)
     {

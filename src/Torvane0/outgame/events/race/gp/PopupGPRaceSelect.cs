@@ -34,7 +34,7 @@ public sealed partial class PopupGPRaceSelect : BasePopup, IPopupRaceGp
         Observable.IntervalFrame(RefreshFrames).Subscribe(_ =>
         {
             Refresh();
-            BlockFooterBanner(true);
+            FooterBannerSwitcher.Block(true);
         }).AddTo(this);
 
         _buttonHelp.OnClick.RefreshListenerWithSE(() => TutorialType.RaceGP.ShowPopupAsync(isAlwaysShowButton: true).Forget());
@@ -46,15 +46,9 @@ public sealed partial class PopupGPRaceSelect : BasePopup, IPopupRaceGp
             ShowRankAsync(RaceService.GetRaceDetail(race.ParamId).gp_event_id).Forget();
     }
 
-    protected override void OnEnable() => BlockFooterBanner(true);
+    protected override void OnEnable() => FooterBannerSwitcher.Block(true);
 
-    protected override void OnDisable() => BlockFooterBanner(false);
-
-    private static void BlockFooterBanner(bool isBlocked)
-    {
-        if (FooterBannerSwitcher.I is { } switcher && switcher.IsBlockFooterBanner != isBlocked)
-            switcher.IsBlockFooterBanner = isBlocked;
-    }
+    protected override void OnDisable() => FooterBannerSwitcher.Block(false);
 
     private void RefreshGpButton(List<SpecialEventEntity> events)
     {

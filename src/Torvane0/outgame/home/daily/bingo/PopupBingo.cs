@@ -1,20 +1,5 @@
 namespace Torvane0.Outgame.Popup;
 
-/// <summary>Whoever opens the bingo card, and pays what it asks for.</summary>
-public interface IPopupBingoDelegate
-{
-    Task ChallengeContentSuccessGetRewardAsync(PopupBingo popupBingo, ChallengeContentData[] datas, CancellationToken cancellationToken);
-
-    Task BingoCellManagerSuccessGetBingoRewardAsync(
-        PopupBingo popupBingo, BingoCellManagerData data, int newBingoCount, CancellationToken cancellationToken);
-
-    void ChallengeContentDebugPlusButtonTapped(PopupBingo popupBingo);
-
-    void PopupBingoBannerButtonTapped();
-
-    void PopupBingoShopButtonTapped();
-}
-
 /// <summary>The bingo card of the running term, with its period and the ways to its help and to the shop.</summary>
 public sealed partial class PopupBingo : BasePopup, IPopupBingo, IBingoCellManagerDelegate
 {

@@ -74,6 +74,6 @@ partial class ButtonHomeScratch
             await RewardApplyService.ApplyAndShowResultIfEnable(
                 RewardType.ScratchTicket, [1], onClosePopup: () => ScratchService.I.Reload(true));
         else
-            ShowMessage("広告の視聴に失敗しました");
+            VideoFailure.Report();
     }
 }

@@ -3,8 +3,6 @@ namespace Torvane0.Outgame;
 // What the popups ask for, and the way from them into a floor.
 partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDelegate
 {
-    private const string VideoFailed = "広告の視聴に失敗しました";
-
     public void PopupQuizFloorHelpButtonTapped(PopupQuizFloorData data) =>
         TutorialType.Quiz.ShowPopupAsync(isAlwaysShowButton: true, onClose: null, Lifetime).Forget();
 
@@ -64,11 +62,11 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
             if (await AnaLogType.EVW_Quiz_Start.ShowRewardVideoAdAsync(Lifetime))
                 GotoIngameAsync(data.TowerDetail, data.Map, Lifetime).Forget();
             else
-                Tell(VideoFailed);
+                VideoFailure.Report();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
-            Tell($"{VideoFailed} -1");
+            VideoFailure.ReportMarked();
         }
     }
 }
