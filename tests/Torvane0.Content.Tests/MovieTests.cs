@@ -8,7 +8,8 @@ public sealed class MovieTests
     [InlineData("{.5:-4 1:4}", 2, "4")]
     [InlineData("{~0 32}", 0.5f, "5")]
     [InlineData("rotate({0 10}) {}", 1, "rotate(5) {}")]
-    public void ATrackIsReadAtItsTime(string text, float time, string expected) => Assert.Equal(expected, new AnimatedSvg(text, 2).At(time));
+    public void ATrackIsReadAtItsTime(string text, float time, string expected) =>
+        Assert.Equal(expected, new AnimatedSvg(text, 2).At(time));
 
     [Fact]
     public void EachVariantIsServedAsAMovieWhereThereIsAnEncoder()

@@ -44,14 +44,3 @@ public sealed class CheckContext
     /// <summary>For mistakes outside content/.</summary>
     public void Report(Problem problem) => _problems.Add(problem);
 }
-
-/// <summary>Every table of one variant on one day.</summary>
-public sealed class MasterEdition(IReadOnlyList<MasterTable> tables, DateOnly day)
-{
-    public DateOnly Day => day;
-
-    public IReadOnlyList<MasterTable> Tables => tables;
-
-    /// <summary>Empty for a table that has no file.</summary>
-    public IReadOnlyList<MasterRow> Rows(string table) => tables.FirstOrDefault(candidate => candidate.Name == table)?.Rows ?? [];
-}

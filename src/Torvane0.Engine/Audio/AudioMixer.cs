@@ -14,14 +14,3 @@ public sealed class AudioMixer
 
     public AudioMixerGroup? Find(string name) => Groups.FirstOrDefault(group => group.Name == name);
 }
-
-public sealed class AudioMixerGroup(string name, AudioMixerGroup? parent)
-{
-    public const float SilentDecibels = -80;
-
-    public string Name => name;
-
-    public float Decibels { get; set; }
-
-    internal float Gain => Decibels <= SilentDecibels ? 0 : MathF.Pow(10, Decibels / 20) * (parent?.Gain ?? 1);
-}

@@ -34,26 +34,3 @@ public abstract class Collider : Component
 
     protected override void OnDisable() => Active.Remove(this);
 }
-
-public sealed class BoxCollider : Collider
-{
-    public Vector2 Size { get; set; } = Vector2.One;
-
-    internal override Shape Shape
-    {
-        get
-        {
-            var (across, up) = (InWorld(Vector2.UnitX), InWorld(Vector2.UnitY));
-            var axis = across.Normalized == Vector2.Zero ? Vector2.UnitX : across.Normalized;
-            return new Shape(Center, axis, new Vector2(across.Length(), up.Length()) * Size / 2, Radius: 0);
-        }
-    }
-}
-
-public sealed class CircleCollider : Collider
-{
-    public float Radius { get; set; } = 0.5f;
-
-    internal override Shape Shape =>
-        new(Center, Vector2.UnitX, Vector2.Zero, Radius * MathF.Max(InWorld(Vector2.UnitX).Length(), InWorld(Vector2.UnitY).Length()));
-}

@@ -4,12 +4,6 @@ namespace Torvane0.Outgame;
 public readonly record struct AttackAllOutWarResultScoreViewData(
     int WinPt, int ChallengeCountBonus, int RemainTimeBonus, int GatherBonus, double TotalPoint, int VideoRewardRate, int Rank);
 
-public static class AttackAllOutWarResultScoreViewDataExtension
-{
-    public static int SumPoint(this AttackAllOutWarResultScoreViewData data) =>
-        data.ChallengeCountBonus + data.VideoRewardRate * data.WinPt + data.RemainTimeBonus + data.GatherBonus;
-}
-
 /// <summary>A column of names beside a column of points, line for line.</summary>
 public sealed class AttackAllOutWarResultScoreView : Component
 {

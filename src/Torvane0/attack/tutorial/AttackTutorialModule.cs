@@ -66,9 +66,3 @@ public sealed class AttackTutorialModule(AttackTutorialStep step, Func<Node?> fi
         return shade;
     }
 }
-
-/// <summary>Marks the arrow over a step's control.</summary>
-public sealed class AttackTutorialPointer : Component;
-
-/// <summary>Marks the card that holds a step's instruction.</summary>
-public sealed class AttackTutorialTextFrame : Component;

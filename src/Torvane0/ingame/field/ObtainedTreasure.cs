@@ -9,10 +9,3 @@ public sealed class ObtainedTreasure(TreasureType type = default, int amount = 0
     public TreasureFromType FromType { get; set; } = fromType;
     public TreasureType Type { get; set; } = type;
 }
-
-/// <summary>Announces who picked a treasure up.</summary>
-public sealed class TreasureSender
-{
-    public required PlayerChara Chara { get; init; }
-    public required ObtainedTreasure Treasure { get; init; }
-}

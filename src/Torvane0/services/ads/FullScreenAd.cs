@@ -43,7 +43,3 @@ public abstract class FullScreenAd : BaseMaxAd
         Load();
     }
 }
-
-public sealed class MaxInterstitial(string adUnitId) : FullScreenAd(AdFormat.Interstitial, adUnitId);
-
-public sealed class MaxRewarded(string adUnitId) : FullScreenAd(AdFormat.Rewarded, adUnitId);

@@ -15,7 +15,3 @@ public abstract class OverlayAd(AdFormat format, string adUnitId, AdPosition pos
             OnSucceeded?.Invoke();
     }
 }
-
-public sealed class MaxBanner(string adUnitId, AdPosition position) : OverlayAd(AdFormat.Banner, adUnitId, position);
-
-public sealed class MaxRectangle(string adUnitId, AdPosition position) : OverlayAd(AdFormat.Rectangle, adUnitId, position);

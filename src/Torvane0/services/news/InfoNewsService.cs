@@ -9,8 +9,3 @@ public static class InfoNewsService
     public static bool HasUnread() =>
         MasterDatas.List<InfoNewsEntity>().Exists(news => MasterDatas.IsUnlock(news) && !PlayerDic.ContainsKey($"{news.id}"));
 }
-
-public static class InfoNewsEntityExtension
-{
-    public static bool HasRead(this InfoNewsEntity news) => PlayerDatas.HasRead(news.id);
-}

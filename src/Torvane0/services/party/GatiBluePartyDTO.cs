@@ -7,9 +7,3 @@ public sealed class GatiBluePartyDTO(int blueId, int[] skinIds, SkinIdTypeFlags[
     public int[] SkinIds { get; } = skinIds;
     public SkinIdTypeFlags[] Flags { get; } = flags;
 }
-
-/// <summary>Compares a party with the looks in use.</summary>
-public static class GatiBluePartyDTOExtension
-{
-    public static bool ContainsCombination(this GatiBluePartyDTO party, int[] skinIds) => party.SkinIds.IsSameCombination(skinIds);
-}

@@ -4,7 +4,6 @@ namespace Torvane0.Database.Service;
 public static partial class TowerService
 {
     public static TowerEntity? SelectedTower { get; set; }
-
     public static bool IsQuizTower => SelectedTower?.GameModeType == TowerGameModeType.Quiz;
     public static int SelectedTowerId => SelectedTower?.id ?? 0;
     public static int CurrentFloor { get; set; }

@@ -43,9 +43,3 @@ public sealed class PopupCanvas : MWSingletonMonoBehaviour<PopupCanvas>
         return _canvas;
     }
 }
-
-/// <summary>The short way to the <see cref="PopupCanvas"/>.</summary>
-public static class PM
-{
-    public static PopupCanvas I => PopupCanvas.I;
-}

@@ -39,6 +39,3 @@ public abstract partial class OutgameBaseScreen : IntervalUpdateMonoBehaviour
             _onEnableIfInitedDBCBs.ForEach(action => action());
     }
 }
-
-/// <summary>Marks PopupSeasonRankResult and PopupNewSeason, which the home screen and the login bonuses wait for.</summary>
-public interface IPopupSeasonNotice;

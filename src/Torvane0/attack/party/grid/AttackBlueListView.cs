@@ -69,10 +69,3 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
 
     private static Button Jump(string icon) => IconButton(icon, size: Theme.TouchSize);
 }
-
-/// <summary>The order of the grid.</summary>
-public static class AttackBlueListViewExtension
-{
-    public static IEnumerable<AttackBlueDTO> OrderByRarity(this IEnumerable<AttackBlueDTO> dtos) =>
-        dtos.OrderBy(unit => unit.SkinEntity?.Rarity ?? 0);
-}

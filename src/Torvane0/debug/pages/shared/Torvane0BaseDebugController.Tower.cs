@@ -8,10 +8,10 @@ partial class Torvane0BaseDebugController
         menu.AddCategoryItem("財宝", SetCategoryTreasureTower);
         menu.AddCategoryItem("七曜", SetCategoryDailyTower);
         menu.AddCategoryItem("開始時間にする", page => ListStartTimes(page, MasterDatas.List<TowerTermEntity>()));
-        if (TowerService.SelectedTower is { } selected)
+        if (TowerService.SelectedTower is { } selectedTower)
         {
-            menu.AddInputItem($"踏破階層({selected.Name})", TowerService.GetCleardTowerFloor(term.id, selected),
-                Setting<PlayerTowerDetailEntity>(floor => TowerService.ClearToFloor(selected, floor)));
+            menu.AddInputItem($"踏破階層({selectedTower.Name})", TowerService.GetCleardTowerFloor(term.id, selectedTower),
+                Setting<PlayerTowerDetailEntity>(floor => TowerService.ClearToFloor(selectedTower, floor)));
         }
         menu.AddCategoryItem("プレーヤーデータ確認", ListTowerProgress);
         menu.AddInputItem("所持チケット", TowerService.GetCurTowerTicket(), Setting<PlayerTowerTermEntity>(tickets =>

@@ -15,8 +15,6 @@ public sealed partial class HideBox : StageGimmick
     public int Index { get; set; }
     public bool IsAnimNow { get; private set; }
 
-    private static bool IsQuiz => TowerService.IsQuizTower;
-
     public override bool IsAbleToStartProgress(GridCell g) => g.Direction == Direction.Up && IsAbove(g);
 
     public bool CanAction(PlayerChara? chara) => !IsAnimNow && chara.IsAlive && IsAbove(chara.CurGrid);
@@ -31,7 +29,7 @@ public sealed partial class HideBox : StageGimmick
             Enter(chara);
         else if (IsHorror && chara.IsMe && MasterDatas.IsHorror(chara.CharaName))
             GlobalEventDispatcher.Invoke(DispatchEventType.PlayHorror);
-        else if (!IsQuiz)
+        else if (!TowerService.IsQuizTower)
             Leave(chara);
         return true;
     }
@@ -84,7 +82,7 @@ public sealed partial class HideBox : StageGimmick
 
         ShowAnimObj(Look.Close);
         IsAnimNow = false;
-        if (IsQuiz)
+        if (TowerService.IsQuizTower)
             await ShowQuizResultAsync();
     }
 

@@ -77,7 +77,7 @@ partial class MainController
 
     private static OutgameScreenType ScreenAfterTower() => TowerService.TowerType switch
     {
-        _ when IsQuizTower => OutgameScreenType.Home,
+        _ when TowerService.IsQuizTower => OutgameScreenType.Home,
         TowerType.Treasure => OutgameScreenType.TreasureTower,
         _ => TowerService.IsNowDaily() ? OutgameScreenType.TowerDaily : OutgameScreenType.Tower,
     };

@@ -28,8 +28,6 @@ public sealed partial class MainController : Component
 
     private static OfflineMapType MapType => IngameService.CurOfflineMapType;
 
-    private static bool IsQuizTower => TowerService.IsQuizTower;
-
     /// <summary>Leaves the match; the home screen reports the error. Only the first exit of a match counts.</summary>
     public static void BackHomeWithError(ErrorTypeIngame typeError, string? content = null) =>
         IngameCharaService.OnTapLeaveRoom(withoutInterstitial: true, new IngameResult(typeError, content)).Forget();

@@ -7,10 +7,3 @@ public interface IResourceProviderView
 
     void ShowViewInvalidAccess();
 }
-
-public sealed class DebugLogResourceProviderView : IResourceProviderView
-{
-    public void ShowViewFailResourceLoad(string failedResourcePath) => Log.Error($"fail load resource, path -> {failedResourcePath}");
-
-    public void ShowViewInvalidAccess() => Log.Error("fail access, view is null");
-}

@@ -24,8 +24,3 @@ public abstract class SampleAnimationCellView<TData, TRawCellView>(int slots) : 
 
     protected override Node Layout() => Slots(slots).With(_canvasGroup).With(_animation);
 }
-
-/// <summary>One slot of such a row.</summary>
-public abstract class SampleAnimationRowCellView<TData, TRowCellView> : SelectableScrollGridListView.RowCellView<TData, TRowCellView>
-    where TData : class
-    where TRowCellView : SampleAnimationRowCellView<TData, TRowCellView>;

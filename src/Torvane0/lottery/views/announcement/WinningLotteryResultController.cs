@@ -14,22 +14,3 @@ public sealed class WinningLotteryResultController
 
     public void SetUp(IReadOnlyCollection<WinningLotteryDTO> dtos) => SetupController(dtos);
 }
-
-public sealed class WinningLotteryResultCellView : ScrollableGridListView.CellView<WinningLotteryDTO, WinningLotteryResultRowCellView>
-{
-    protected override Node Layout() => Slots(WinningLotteryResultController.PerRow).Aligned(Anchor.Center);
-}
-
-public sealed class WinningLotteryResultRowCellView : ScrollableGridListView.RowCellView<WinningLotteryDTO>
-{
-    private LotteryView _lotteryView = null!;
-
-    public override void SetData(WinningLotteryDTO? data)
-    {
-        base.SetData(data);
-        if (data is not null)
-            _lotteryView.Show(data.Lottery).Forget();
-    }
-
-    protected override Node Layout() => _lotteryView = Node.Create<LotteryView>();
-}

@@ -19,23 +19,3 @@ public sealed class SampleLotteryInventoryListController
     protected override void OnCreate() =>
         OnSelect.Merge(OnSelectByLongTap).Subscribe(_ => LotterySound.Play(SampleConst.SE.Select)).AddTo(this);
 }
-
-public sealed class SampleLotteryInventoryListCellView()
-    : SampleAnimationCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>(
-        SampleLotteryInventoryListController._rowCellMax);
-
-public sealed class SampleLotteryInventoryListRowCellView
-    : SampleAnimationRowCellView<SampleLotteryInventoryDTO, SampleLotteryInventoryListRowCellView>
-{
-    private WinningLotteryConditionsView _winningLotteryConditionsView = null!;
-
-    public override void SetData(SampleLotteryInventoryDTO? data)
-    {
-        base.SetData(data);
-        if (data?.LotteryDTO is { } ticket)
-            _winningLotteryConditionsView.SetView(ticket.LotterySet, ticket.LotteryNumber, ticket.PublisherEvent);
-    }
-
-    protected override Node Layout() =>
-        _input = Tappable(_winningLotteryConditionsView = Node.Create(new WinningLotteryConditionsView(164)));
-}

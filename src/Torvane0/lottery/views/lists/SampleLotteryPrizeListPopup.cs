@@ -19,9 +19,3 @@ public sealed class SampleLotteryPrizeListPopup : SamplePopupBase
     protected override Node Layout() =>
         ListDialog("賞品一覧", _controller = Node.Create<SampleLotteryPrizeListController>().Tall(800).Growing(0));
 }
-
-public sealed class SampleLotteryPrizeListController
-    : ScrollableListView.Controller<SampleLotteryPrizeRewardDTO, SampleLotteryPrizeListCellView>
-{
-    protected override float CellViewSize => 240;
-}

@@ -86,9 +86,3 @@ public class WinningLotteryConditionsView(float width) : Component
             ReportUnknownSet(set, eventDto);
     }
 }
-
-/// <summary>The same view, to which a set that its event lacks is an error.</summary>
-public sealed class SampleWinningLotteryConditionsView(float width) : WinningLotteryConditionsView(width)
-{
-    protected override void ReportUnknownSet(int set, LotteryEventDTO eventDto) => LotteryView.ReportUnknownSet(set, eventDto);
-}

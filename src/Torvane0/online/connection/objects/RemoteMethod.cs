@@ -2,10 +2,6 @@ using System.Reflection;
 
 namespace Torvane0.Online;
 
-/// <summary>Lets other clients run this method of a networked object. It takes bool, int, float, double, string or enums.</summary>
-[AttributeUsage(AttributeTargets.Method)]
-public sealed class RemoteCallAttribute : Attribute;
-
 /// <summary>A method marked <see cref="RemoteCallAttribute"/>. Each type is searched once; nothing else can be reached by name.</summary>
 internal sealed class RemoteMethod(MethodInfo method)
 {

@@ -84,9 +84,3 @@ public class MatchRoomPlayerCell : Component
         return own.TeamId < 1 ? RankText(Data.Rank, own.Pn) : $"役職: {Data.Job}";
     }
 }
-
-internal static class SkinThumbnail
-{
-    public static void ShowSkin(this ImageRefresher image, SkinEntity skin) =>
-        image.RefreshAddressablesAsync(image.Node, SkinService.ThumbnailPath(skin)).Forget();
-}

@@ -1,8 +1,5 @@
 namespace Torvane0.Run.Ingame;
 
-/// <summary>Marks the cameras of the running game.</summary>
-public sealed class RunCameraController : Component;
-
 partial class RunGameController
 {
     public const float HalfViewHeight = 11;

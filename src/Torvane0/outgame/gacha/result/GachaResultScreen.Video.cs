@@ -66,10 +66,10 @@ partial class GachaResultScreen
         MasterDatas.GetWord("redraw_warning_yes", "動画視聴"),
         cancellationToken)).IsOk;
 
-    private static async Task<bool> DrawAgainAsync( CancellationToken cancellationToken)
+    private static async Task<bool> DrawAgainAsync(CancellationToken cancellationToken)
     {
         var shownPrizes = GachaService.GachaResults;
-        
+
         // The button names the pass, so it does without the video. The draw asks for one before it first waits.
         AttackAdSkipService.IsForceSkipAd = IsPaidByPass;
         var drawing = GachaService.ExecuteAdditionalVideoGachaAsync(Draw, cancellationToken);

@@ -25,10 +25,3 @@ public sealed class PageControl : Component
 }
 
 public readonly record struct PageControlData(int CurrentIndex, PageControlCellData[]? PageControlCellDatas);
-
-public static class PageControlDataUtil
-{
-    /// <summary>A dot for each gacha, with its badge.</summary>
-    public static PageControlData GenerateDataWithBadge(IEnumerable<GachaTermEntity> gachas, int startGachaPage) =>
-        new(startGachaPage, [.. gachas.Select((term, i) => new PageControlCellData(i == startGachaPage, (int)term.GetBadgeType()))]);
-}

@@ -59,15 +59,17 @@ partial class OutgameDebugController
 
         async Task TappedAsync(CancellationToken cancellationToken)
         {
-            var result = await EventGameService.PostScoreAsync(eventId, score, oldScore: 0, isIngame: false, cancellationToken);
+            // The fields above can be edited while the answer is awaited.
+            var (sentId, sentScore) = (eventId, score);
+            var result = await EventGameService.PostScoreAsync(sentId, sentScore, oldScore: 0, isIngame: false, cancellationToken);
             if (result != RankAPIResult.Success)
             {
                 Notify($"{result}");
                 return;
             }
 
-            Notify($"送信しました\nId={eventId}, score={score}");
-            RowOf<PlayerEventEntity>(eventId).SetScore(score);
+            Notify($"送信しました\nId={sentId}, score={sentScore}");
+            RowOf<PlayerEventEntity>(sentId).SetScore(sentScore);
             Save<PlayerEventEntity>();
         }
     }

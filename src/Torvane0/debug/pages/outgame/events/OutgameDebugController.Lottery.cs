@@ -18,7 +18,7 @@ partial class OutgameDebugController
             LotteryStarter.AllResetAsync().Forget();
         });
         menu.AddItem("くじ1枚発行", () => LotteryStarter.PublishLotteryTicketAsync(Lifetime).Forget());
-        menu.AddItem("くじ50枚発行", () => PublishInBulkAsync(Lifetime).Forget());
+        menu.AddItem("くじ50枚発行", () => executeAsync(Lifetime).Forget());
         menu.AddItem("絶対当たるくじ1枚発行(結果発表期間は不安定/セーブされない)", () =>
         {
             if (LotteryStarter.FetchCurrentLotteryEvent() is null)
@@ -28,19 +28,19 @@ partial class OutgameDebugController
         });
         menu.AddItem("時計を配布開始に戻す", () => LotteryStarter.ChangeCurrentAtToDistributionPeriod());
         menu.AddItem("時計を発表開始に進める", () => LotteryStarter.ChangeCurrentAtToPresentationPeriod());
-    }
 
-    private static async Task PublishInBulkAsync(CancellationToken cancellationToken)
-    {
-        try
+        static async Task executeAsync(CancellationToken cancellationToken)
         {
-            await CommonLoading.I.ShowAsync(cancellationToken);
-            for (var i = 0; i < TicketsInBulk && !cancellationToken.IsCancellationRequested; i++)
-                await LotteryStarter.PublishLotteryTicketAsync(cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
+            try
+            {
+                await CommonLoading.I.ShowAsync(cancellationToken);
+                for (var i = 0; i < TicketsInBulk && !cancellationToken.IsCancellationRequested; i++)
+                    await LotteryStarter.PublishLotteryTicketAsync(cancellationToken);
+            }
+            finally
+            {
+                await CommonLoading.I.HideAsync();
+            }
         }
     }
 }

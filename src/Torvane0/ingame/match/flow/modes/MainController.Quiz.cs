@@ -22,7 +22,7 @@ partial class MainController : IQuizServiceDelegate
         if (!quiz.IsNow())
             quiz = QuizService.GetCurrentQuizServiceData(TowerService.CurrentFloor);
 
-        quiz = quiz with { CanShow = IsQuizTower, AnimState = QuizAnimState.Opening };
+        quiz = quiz with { CanShow = TowerService.IsQuizTower, AnimState = QuizAnimState.Opening };
         QuizService.Data.OnNext(quiz);
         return quiz;
     }
@@ -30,7 +30,7 @@ partial class MainController : IQuizServiceDelegate
     /// <summary>Every mode needs this: nobody walks while the quiz's state is still that of its opening.</summary>
     private void StartQuiz(QuizServiceData quiz)
     {
-        if (!IsQuizTower)
+        if (!TowerService.IsQuizTower)
         {
             QuizService.Data.Value = new QuizServiceData { AnimState = QuizAnimState.NoAnim };
             return;

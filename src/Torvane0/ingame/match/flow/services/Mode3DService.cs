@@ -21,29 +21,3 @@ public sealed class Mode3DService : Component
 
     protected override void OnCreate() => Instance = this;
 }
-
-/// <summary>How a map looks in the third- and first-person views. Angles are in degrees.</summary>
-public struct TPSCameraParameters
-{
-    public float Tilt;
-    public float VerticalFovForTPS;
-    public float ObjectRotationY;
-    public float ObjectScaleY_Up;
-    public float ObjectScaleY_Left_Right;
-    public float ObjectScaleY_Down;
-    public float TransparentDistance;
-
-    /// <summary>A mode that holds wherever the player stands, unless it is <see cref="Mode3DType.None"/>.</summary>
-    public Mode3DType AlwaysModeType;
-
-    public float VerticalFovFor2D;
-    public bool IsValid;
-}
-
-public static class Mode3DTypeExtension
-{
-    public static Mode3DType GetNext(this Mode3DType mode) => mode == Mode3DType.FPS ? Mode3DType.None : mode + 1;
-
-    /// <summary>In the 3D views a sprite stands on its bottom edge.</summary>
-    public static Vector2 Pivot(this Mode3DType mode) => mode == Mode3DType.None ? Anchor.Center : Anchor.Bottom;
-}

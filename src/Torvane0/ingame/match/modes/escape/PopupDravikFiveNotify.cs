@@ -25,14 +25,3 @@ public sealed class PopupDravikFiveNotify : PassingNotice
             .At(Anchor.Center, y: 220))
         .With(new CanvasGroup { BlocksRaycasts = false }).With(new Animator(Motion.PopupShow, Motion.PopupHide));
 }
-
-public static class NotifyTypeExt
-{
-    public static string Description(this PopupDravikFiveNotify.NotifyType type) => type switch
-    {
-        PopupDravikFiveNotify.NotifyType.Valve => "脱出バルブ解除",
-        PopupDravikFiveNotify.NotifyType.GatePanel => "脱出ゲート開放",
-        PopupDravikFiveNotify.NotifyType.Revive => "治療完了",
-        _ => "",
-    };
-}

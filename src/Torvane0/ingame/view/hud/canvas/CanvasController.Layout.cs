@@ -44,8 +44,6 @@ partial class CanvasController
     /// <summary>The layer of the skill check, of watching and of the result.</summary>
     public Node NotSafeAreaBack { get; private set; } = null!;
 
-    private static bool IsQuiz => TowerService.IsQuizTower;
-
     protected override Node Layout()
     {
         _dravikFive = new DravikFive(
@@ -60,7 +58,7 @@ partial class CanvasController
             warpBg = Sliced("UI/Hud/Warp").Named("Warp").Filling().Hidden().With(new Animator(Motion.FadeIn)),
             Node.Create<GamePadController>(),
             _header = Header(),
-            IsQuiz ? FullScreen(Node.Create<QuizView>(), Node.Create<QuizService>()).Named("Quiz") : null,
+            TowerService.IsQuizTower ? FullScreen(Node.Create<QuizView>(), Node.Create<QuizService>()).Named("Quiz") : null,
             Commands(),
             Node.Create<ProgressBarController>(),
             popupTreasure = Node.Create<PopupItemController>(),

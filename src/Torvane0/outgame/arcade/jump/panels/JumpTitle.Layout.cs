@@ -1,11 +1,5 @@
 namespace Torvane0.Jump;
 
-/// <summary>Marks what the title shows until the player starts.</summary>
-public sealed class JumpTitleContentNormal : Component;
-
-/// <summary>Marks where the countdown plays.</summary>
-public sealed class JumpTitleContentCountDown : Component;
-
 partial class JumpTitle
 {
     private Node _content = null!;

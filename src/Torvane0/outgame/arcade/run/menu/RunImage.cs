@@ -1,23 +1,5 @@
 namespace Torvane0.Run.Outgame;
 
-public enum RunImageType
-{
-    BonusButton,
-    BonusIcon,
-    Token,
-}
-
-public static class RunImageTypeExtension
-{
-    public const string RunHome = "Textures/Outgame/Run/";
-
-    public static string Path(this RunImageType type)
-    {
-        var folder = type switch { RunImageType.BonusButton => "bonus_button/", RunImageType.BonusIcon => "bonus_icon/", _ => "token/" };
-        return $"{RunHome}{folder}{MasterDatas.FirstUnlocked<RunEntity>()?.resource_id ?? 0:000}";
-    }
-}
-
 /// <summary>One of the pictures of the running season.</summary>
 public sealed class RunImage(RunImageType imageType) : IntervalUpdateMonoBehaviour
 {

@@ -1,17 +1,5 @@
 namespace Torvane0.Run.Ingame;
 
-public enum ReloadType
-{
-    Before,
-    Current,
-    Next,
-}
-
-public static class ReloadTypeExtensions
-{
-    public static int DiffIndex(this ReloadType reloadType) => (int)reloadType - 1;
-}
-
 public readonly record struct RunSceneButtonData(RunMapData RunMapData, bool IsInteractable);
 
 /// <summary>Makes its button play the previous, the same or the next stage. It takes no ticket, so only a win offers it.</summary>

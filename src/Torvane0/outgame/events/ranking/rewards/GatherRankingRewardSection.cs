@@ -25,11 +25,3 @@ public sealed class GatherRankingRewardSection : ListCell
         return Row([.. _banners, _textRanks = Outlined(size: Theme.TextLarge)]).Padded(new Insets(0, 12, 0, 0));
     }
 }
-
-/// <summary>One of the pictures behind a band's heading.</summary>
-public sealed class GatherRankingRewardSectionBanner(GatherRankingRewardSectionType type) : Component
-{
-    public GatherRankingRewardSectionType Type => type;
-
-    protected override Node Layout() => Picture($"Textures/Outgame/Ranking/Band{(int)type}", GatherKit.BodyWidth, 80).At(Anchor.Bottom);
-}

@@ -28,15 +28,3 @@ public abstract class BingoEffectPopup : BasePopup, IPopupBingo
         return frame;
     }
 }
-
-/// <summary>Announces new lines.</summary>
-public sealed class PopupBingo_BingoAnimEffect : BingoEffectPopup
-{
-    protected override Node Layout() => Flourish(Picture("Outgame/Daily/BingoLogo", 560, 152), "ビンゴ！", 1.4f);
-}
-
-/// <summary>Announces the full card.</summary>
-public sealed class PopupBingo_CompleteAnimEffect : BingoEffectPopup
-{
-    protected override Node Layout() => Flourish(Icon("Outgame/Daily/Trophy", 280), "コンプリート！", 2);
-}

@@ -1,0 +1,12 @@
+namespace Torvane0.Content;
+
+/// <summary>Every table of one variant on one day.</summary>
+public sealed class MasterEdition(IReadOnlyList<MasterTable> tables, DateOnly day)
+{
+    public DateOnly Day => day;
+
+    public IReadOnlyList<MasterTable> Tables => tables;
+
+    /// <summary>Empty for a table that has no file.</summary>
+    public IReadOnlyList<MasterRow> Rows(string table) => tables.FirstOrDefault(candidate => candidate.Name == table)?.Rows ?? [];
+}

@@ -1,0 +1,4 @@
+namespace Torvane0.Jump;
+
+/// <summary>Marks where the countdown plays.</summary>
+public sealed class JumpTitleContentCountDown : Component;

@@ -1,0 +1,4 @@
+namespace Torvane0.Jump;
+
+/// <summary>Marks what the title shows until the player starts.</summary>
+public sealed class JumpTitleContentNormal : Component;
