@@ -13,15 +13,17 @@ internal sealed class ArtPacker(BuildCache cache)
     private readonly List<PackEntry> _entries = [];
     private readonly List<Func<byte[]>> _textures = [];
 
+    public static bool IsLarge(ImportedArt art) =>
+        !art.IsSheet && Math.Max(art.Drawings[0].Frame.Width, art.Drawings[0].Frame.Height) > LargestShared;
+
     public byte[] Pack(IReadOnlyList<ImportedArt> assets)
     {
         var shared = new List<ImportedArt>();
         foreach (var art in assets)
         {
-            var frame = art.Drawings[0].Frame;
             if (art.IsSheet)
                 AddSheet(art);
-            else if (assets.Count == 1 || Math.Max(frame.Width, frame.Height) > LargestShared)
+            else if (assets.Count == 1 || IsLarge(art))
                 AddAlone(art);
             else
                 shared.Add(art);

@@ -9,6 +9,7 @@ internal sealed class AssetPublisher(ContentOptions options)
 {
     private const string BundleSuffix = "__mwd";
     private const int VersionLength = 12;
+    private const int LargePicturesPerPack = 6;
     private static readonly string[] BundledScenes = ["outgame", "ingame", "gacha", "run", "jump"];
 
     private readonly BuildCache _cache = new(options.CacheFolder);
@@ -27,7 +28,8 @@ internal sealed class AssetPublisher(ContentOptions options)
         [
             .. imports.ServedFiles.Select(file => (Action)(() => PublishServedFile(file))),
             .. imports.Assets.GroupBy(asset => (asset.Delivery, Name: PackName(asset)))
-                .Select(pack => (Action)(() => PublishPack(pack.Key.Name, [.. pack]))),
+                .SelectMany(folder => Volumes(folder.Key.Name, [.. folder]))
+                .Select(pack => (Action)(() => PublishPack(pack.Name, pack.Assets))),
         ]);
 
         // Scenes are code. Their bundles only mark that the download has happened.
@@ -54,6 +56,15 @@ internal sealed class AssetPublisher(ContentOptions options)
     {
         var isShared = asset is ImportedArt && asset.Delivery != Delivery.Addressable;
         return (isShared ? ResourcePath.Combine(ResourcePath.Folder(asset.Path), "_art") : asset.Path).ToLowerInvariant();
+    }
+
+    /// <summary>A pack is read whole and stays in memory, so a folder's many large pictures are dealt into further packs.</summary>
+    private static IEnumerable<(string Name, ImportedAsset[] Assets)> Volumes(string name, ImportedAsset[] assets)
+    {
+        var surplus = assets.OfType<ImportedArt>().Where(ArtPacker.IsLarge).OrderBy(art => art.Path, StringComparer.Ordinal)
+            .Skip(LargePicturesPerPack).ToArray<ImportedAsset>();
+        return surplus.Chunk(LargePicturesPerPack).Select((volume, index) => ($"{name}{index + 2}", volume))
+            .Prepend((name, [.. assets.Except(surplus)]));
     }
 
     private void RunAll(IReadOnlyList<Action> jobs)

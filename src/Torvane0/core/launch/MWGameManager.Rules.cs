@@ -26,7 +26,7 @@ public static partial class MWGameManager
     /// <summary>The first row of each skin, by skin id. A skin that is owned twice is marked new, in memory only.</summary>
     public static List<PlayerSkinEntity> GetRemovedDuplicatePlayerSkins(List<PlayerSkinEntity>? targetList)
     {
-        var kept = new SortedDictionary<int, PlayerSkinEntity>();
+        var kept = new Dictionary<int, PlayerSkinEntity>();
         foreach (var skin in targetList ?? [])
         {
             if (!kept.TryAdd(skin.SkinId, skin))
@@ -35,6 +35,6 @@ public static partial class MWGameManager
             }
         }
 
-        return [.. kept.Values];
+        return [.. kept.Values.OrderBy(skin => skin.SkinId)];
     }
 }

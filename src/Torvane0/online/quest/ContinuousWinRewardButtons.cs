@@ -14,10 +14,10 @@ public sealed class ContinuousWinRewardButtons(ConsecutiveWinGameMode mode) : Co
     {
         var permanentId = IngameResultService.GetCurrentConsecutiveWinsRewardId(mode, isPermanent: true);
         var limitedId = IngameResultService.GetCurrentConsecutiveWinsRewardId(mode, isPermanent: false);
-        InitConsecutiveWinsRewardUI(permanentId, "通常", ParmanetReward, () => ShowList(TabType.Permanent));
-        InitConsecutiveWinsRewardUI(limitedId, "期間限定", LimitedReward, () => ShowList(TabType.Limited));
+        InitConsecutiveWinsRewardUI(permanentId, "通常", ParmanetReward, () => ShowPopupConsecutiveWinsRewardList(TabType.Permanent));
+        InitConsecutiveWinsRewardUI(limitedId, "期間限定", LimitedReward, () => ShowPopupConsecutiveWinsRewardList(TabType.Limited));
 
-        void ShowList(TabType tab) => BasePopup.Open<PopupConsecutiveWinsRewardList>()
+        void ShowPopupConsecutiveWinsRewardList(TabType tab) => BasePopup.Open<PopupConsecutiveWinsRewardList>()
             ?.Init(permanentId, limitedId, ContinuousWinCountText.StreakLines(mode).TrimStart('\n'), tab);
     });
 

@@ -21,7 +21,8 @@ public readonly record struct RewardPicture(string Element, string? Address)
         RewardType.AttackAdSkipPass =>
             OfIcon(param <= RunExTicketType.AttackAdSkipSmall.Duration() ? "AttackAdSkipPass_1" : "AttackAdSkipPass_7"),
         RewardType.GatherToken when GatherEntityExtension.Current is not null => new($"{type}", GatherImageType.Token.Path()),
-        RewardType.SkinExchangeTicket when param > 0 => new($"{type}", $"Textures/Outgame/Gather/SkinExchangeTicket/{param:000}"),
+        RewardType.SkinExchangeTicket when param > 0 =>
+            new($"{type}", $"Textures/Outgame/Gather/SkinExchangeTicket/{TicketOf(param):000}"),
         RewardType.RealPresent when param > 0 => new($"{type}", $"Textures/RealPresent/{param:000}"),
         RewardType.ScratchTicket when CurrentScratch() is { } scratch =>
             new($"{type}", $"Textures/Outgame/Scratch/Ticket/{scratch.ticket_id:000}"),
@@ -35,6 +36,10 @@ public readonly record struct RewardPicture(string Element, string? Address)
         var element = $"{MWUtil.Time.GetNowDateTime().DayOfWeek}_{kind}";
         return new(element, $"Textures/Outgame/TowerDaily/{element}");
     }
+
+    // A reward names the ticket by its event, and the events come round for ever with the same few pictures.
+    private static int TicketOf(int id) =>
+        MasterDatas.List<GatherEntity>().FindById(id) is { skin_exchange_ticket_id: > 0 and var ticketId } ? ticketId : id;
 
     private static ScratchEntity? CurrentScratch() => MasterDatas.List<ScratchEntity>()
         .FindById(MasterDatas.List<ScratchTermEntity>().Find(MasterDatas.IsUnlock)?.main_id ?? 0);

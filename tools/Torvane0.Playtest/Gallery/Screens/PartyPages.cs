@@ -25,7 +25,7 @@ internal static class PartyPages
 
     [Gallery("party/monster")]
     public static void Monster(ScriptRun run) =>
-        Open<PopupBlueMaskList>().InitGatiBlue(SkinService.GetBlueSkin(1), GatiService.CurrentGatiBattlePartyDTO);
+        Open<PopupBlueMaskList>().InitGatiBlue(SkinService.GetBlueSkin(1), "Lv.3", "20秒", "ふつう");
 
     [Gallery("party/member")]
     public static void Member(ScriptRun run) => Open<PopupMaskList>().Init(SkinService.GetSkin(1), PopupMaskListThumbMode.HumanTwoBtn);

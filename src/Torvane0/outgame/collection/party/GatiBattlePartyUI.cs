@@ -7,6 +7,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
     private readonly Subject<Unit> _onRefreshParty = new();
     private readonly Subject<int> _onSelectAsObservable = new();
     private readonly List<(MaskThumb Thumb, Node SelectMask)> _components = [];
+    private GatiBattlePartyDTO _gatiBattleDto = new();
     private bool _isShowNotEarnedMask;
     private bool _isSkinSelectUI;
     private bool _isSample;
@@ -24,6 +25,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
 
     public void RefreshUI(GatiBattlePartyDTO dto)
     {
+        _gatiBattleDto = dto;
         foreach (var (index, (thumb, selectMask)) in _components.Index())
         {
             var isValid = dto.ValidatePlayerSkinAt(index);
@@ -31,7 +33,7 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
             if (selectMask.Active || index >= dto.SourceSkins.Count)
                 thumb.ClearData();
             else
-                RefreshThumbnail(thumb, dto, index, isValid);
+                RefreshThumbnail(thumb, index, isValid);
         }
     }
 
@@ -46,17 +48,17 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
         return Layers(selectMask.Hidden(), thumb);
     }
 
-    private void RefreshThumbnail(MaskThumb thumb, GatiBattlePartyDTO dto, int index, bool isValidPlayerSkin)
+    private void RefreshThumbnail(MaskThumb thumb, int index, bool isValidPlayerSkin)
     {
         if (!_isSample && isValidPlayerSkin)
-            thumb.AddData(dto.SourceOriginalSkins[index], _validator);
+            thumb.AddData(_gatiBattleDto.SourceOriginalSkins[index], _validator);
         else
-            thumb.AddSampleData(dto.SourceSkins[index], dto.SourcePlayerSkins[index], _validator);
+            thumb.AddSampleData(_gatiBattleDto.SourceSkins[index], _gatiBattleDto.SourcePlayerSkins[index], _validator);
         thumb.SetShadowActive(!isValidPlayerSkin && _isShowNotEarnedMask);
-        thumb.OnClickEvent = (_, _) => OnClickThumbnail(dto, index);
+        thumb.OnClickEvent = (_, _) => OnClickThumbnail(index);
     }
 
-    private void OnClickThumbnail(GatiBattlePartyDTO dto, int index)
+    private void OnClickThumbnail(int index)
     {
         if (_isSkinSelectUI)
         {
@@ -69,9 +71,9 @@ public sealed class GatiBattlePartyUI(float thumbWidth = 156) : Component
             return;
 
         if (_isSample)
-            popup.InitSample(dto.SourceSkins[index], dto.SourcePlayerSkins[index]);
+            popup.InitSample(_gatiBattleDto.SourceSkins[index], _gatiBattleDto.SourcePlayerSkins[index]);
         else
-            popup.Init(dto.SourceOriginalSkins[index], PopupMaskListThumbMode.HumanOneBtn);
+            popup.Init(_gatiBattleDto.SourceOriginalSkins[index], PopupMaskListThumbMode.HumanOneBtn);
         popup.NoEvent += () => _onRefreshParty.OnNext(Unit.Default);
     }
 }

@@ -50,15 +50,6 @@ public sealed class PopupGatiBattleModeSelect : BasePopup
     private static Button ModeButton(VorgelGameMode mode, Tone tone) =>
         FaceButton(tone, Icon($"Icons/Mode/{mode}", 64), Outlined(mode.Title()!, Theme.TextLarge)).Sized(456, 104);
 
-    private static Node ModeCard(ConsecutiveWinGameMode mode, Button button) => Well(
-        button,
-        ContinuousWinCountText.StreakLines(mode).TrimStart('\n') is { Length: > 0 } streaks ? Paragraph(streaks).Node : null,
-        Node.Create(new ContinuousWinRewardButtons(mode)),
-        NotAppeard(mode, isPermanent: true),
-        NotAppeard(mode, isPermanent: false));
-
-    private static Node? NotAppeard(ConsecutiveWinGameMode mode, bool isPermanent) =>
-        IngameResultService.GetCurrentConsecutiveWinsRewardId(mode, isPermanent) == 0
-            ? Caption($"{(isPermanent ? "通常" : "期間限定")}の連勝報酬はお休み中").Node
-            : null;
+    private static Node ModeCard(ConsecutiveWinGameMode mode, Button button) =>
+        Well(button, Node.Create(new ConsecutiveWinsRewardWrapComponent(mode)));
 }

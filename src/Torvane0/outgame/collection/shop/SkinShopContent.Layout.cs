@@ -29,6 +29,6 @@ partial class SkinShopContent
         _shadow = Veil());
 
     private Button TicketButton() => FaceButton(
-            Tone.Teal, _rewardThumbSkinExchange = Node.Create<RewardThumbnail>().Sized(48), Outlined("交換"))
+            Tone.Teal, _rewardThumbSkinExchange = Node.Create<RewardThumbnail>().Untappable().Sized(48), Outlined("交換"))
         .Padded(new Insets(12, 0, 12, ButtonLook.Depth)).Sized(160, 76).Named("Exchange").Holding(_badgeSkinExchangeTicket = Badge());
 }

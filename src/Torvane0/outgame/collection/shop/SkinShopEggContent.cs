@@ -26,7 +26,8 @@ public sealed class SkinShopEggContent : SkinShopBaseContent
         var button = isNormal ? _btnAozeni : _btnFragment;
         _btnAozeni.SetActive(isNormal);
         _btnFragment.SetActive(!isNormal);
-        _textAozeni.Text = _textFragment.Text = $"{type.Price()}";
+        var (aozeniCost, fragmentCost) = (EggType.Normal.Price(), EggType.GoldFragment.Price());
+        (_textAozeni.Text, _textFragment.Text) = ($"{aozeniCost}", $"{fragmentCost}");
         _shadow.SetActive(!type.IsAffordable());
         button.Interactable = type.IsAffordable() && !isIncubating;
         button.OnClick.RefreshListenerWithSE(() => onComplete(type));

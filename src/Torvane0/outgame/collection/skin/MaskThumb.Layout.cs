@@ -12,7 +12,8 @@ partial class MaskThumb
     private Node _kiraIcon = null!;
     private Node _changeIcon = null!;
     private Node _evoIcon = null!;
-    private Node _iconVoice = null!;
+    private Node _iconVoiceHuman = null!;
+    private Node _iconVoiceBlue = null!;
     private Node _canEvolveBg = null!;
     private Node _canEvolveIcon = null!;
     private Node _shadow = null!;
@@ -34,9 +35,10 @@ partial class MaskThumb
             _changeIcon = Icon("UI/Marks/Rainbow", MarkSize),
             _evoIcon = Icon("Icons/Reward/EvolveBook", MarkSize)).Gap(0).Snug().At(Anchor.TopLeft, 8, -10),
         Column(
-            _iconVoice = Icon("Icons/Menu/Sound", MarkSize),
+            _iconVoiceHuman = Icon("Icons/Menu/Sound", MarkSize),
+            _iconVoiceBlue = Icon("Icons/Menu/Sound", MarkSize).Tinted(Theme.Flame),
             _canEvolveIcon = Icon("Up", MarkSize).Tinted(Theme.Amber)).Gap(0).Snug().At(Anchor.TopRight, -8, -10),
-        _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.Right, -4),
+        _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.Bottom, 0, width * 0.25f),
         _freeIcon = Chip("自由編成", Theme.Teal).At(Anchor.Bottom, 0, width * 0.27f),
         _usingIcon = FullScreen(Highlight(), Chip("使用中", Theme.Amber).At(Anchor.Top, 0, 4)),
         _shadow = Cover(Icon("Lock", 40)))));

@@ -60,8 +60,8 @@ public sealed partial class MaskThumb(float width) : Component
         HideAllParticle();
         Node[] parts =
         [
-            _button, _starsRoot, _usingIcon, _freeIcon, _kiraIcon, _changeIcon, _evoIcon, _iconVoice, _canEvolveBg, _canEvolveIcon,
-            _shadow, _bonusAppeal,
+            _button, _starsRoot, _usingIcon, _freeIcon, _kiraIcon, _changeIcon, _evoIcon, _iconVoiceHuman, _iconVoiceBlue,
+            _canEvolveBg, _canEvolveIcon, _shadow, _bonusAppeal,
         ];
         foreach (var part in parts)
             part.Active = false;
@@ -92,7 +92,7 @@ public sealed partial class MaskThumb(float width) : Component
     {
         var isOpen = PlayerDatas.List<PlayerBlueEntity>().Get(skin.id).IsOpen;
         _thumb.Show(SkinService.ThumbnailPath(skin), isSilhouette: !isOpen);
-        _iconVoice.Active = isOpen && skin.Voice != "";
+        _iconVoiceBlue.Active = isOpen && skin.Voice != "";
         if (isOpen)
             _starsRoot.Show(skin.Rarity);
     }
@@ -107,7 +107,7 @@ public sealed partial class MaskThumb(float width) : Component
         _changeIcon.Active = canChange && skin.HasOtherColorSkin;
         _evoIcon.Active = skin.HasEvolveSkin;
         _canEvolveBg.Active = _canEvolveIcon.Active = !ps.IsEvolved && SkinService.CanEvolve(ps) && SkinService.CanUseEvolveBook(skin);
-        _iconVoice.Active = skin.Voice != "";
+        _iconVoiceHuman.Active = skin.Voice != "";
         if (skin.HasChangedSkin && (isEvolved || SkinService.IsUsingSkinChanged(ps)))
             ShowParticle(skin.SkinSize);
         GatherBonusAppealService.RefreshActive(_bonusAppeal, skin.id, SkinService.OwnedCount(skin.id));

@@ -15,6 +15,6 @@ public sealed class SkinPicture : Component
         _thumb.SetActive(!isSilhouette);
         _shadowBlue.SetActive(isSilhouette);
         await (isSilhouette ? _shadowBlue : _thumb).SetTextureByPathAddressablesAsync(Node, path);
-        _shadowBlue.Color = Color.Black.WithAlpha(0.7f);
+        _shadowBlue.Color = Color.Black;
     }
 }

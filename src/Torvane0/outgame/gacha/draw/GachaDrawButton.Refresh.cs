@@ -46,8 +46,11 @@ partial class GachaDrawButton
         _components.TextConsumeType.SetActive(hasCost && !IsNarrow);
         _components.IconCurrency.SetActive(hasCost);
         if (hasCost)
-            _components.IconCurrency.Sprite = Art.Sprite($"Icons/Reward/{currency}");
+            _components.IconCurrency.Sprite = Art.Sprite(IconPath(currency));
     }
+
+    private static string IconPath(RewardType currency) =>
+        currency == RewardType.TowerDailyPiece ? PlayerDataType.TowerDailyPiece.TexturePath() : $"Icons/Reward/{currency}";
 
     private void RefreshMarks(GachaPriceEntity price, GachaTermEntity term)
     {

@@ -49,6 +49,8 @@ partial class QuizService
 
     private async Task LoseAsync<TVerdict>(string title) where TVerdict : BasePopup
     {
+        // First, or a player who left before the popups had settled would keep the day's free try.
+        SaveLastChallengedAt();
         await ShowAsync(BasePopup.Open<TVerdict>());
         if (BasePopup.Open<PopupQuizGameOver>() is { } popup)
         {
@@ -58,7 +60,6 @@ partial class QuizService
             popup.OnHide = () => Delegate?.QuizServiceLose();
             await ShowAsync(popup);
         }
-        SaveLastChallengedAt();
     }
 
     private async Task ShowAsync(BasePopup? popup)

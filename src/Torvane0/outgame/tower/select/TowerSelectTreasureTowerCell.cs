@@ -19,12 +19,12 @@ public sealed class TowerSelectTreasureTowerCell : TowerSelectBaseTowerCell
         if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } running)
         {
             var period = MWUtil.Time.ConvertDateToString(running.StartDateTime(), running.EndDateTime(), TimeFormatType.Full);
-            _text.Text = $"{"15時更新！".Yellow()} {period}";
+            _text.Text = $"{"15時更新！".Yellow()}\n{period}";
         }
     }
 
     public override void OnTapButton() => Enter(OutgameScreenType.TreasureTower);
 
     protected override Node Layout() =>
-        Banner("財宝の試練", _text = Paragraph(size: Theme.TextSmall), Node.Create<TowerSelectTreasureTowerRewardCell>());
+        Banner("財宝の試練", _text = Outlined(size: Theme.TextSmall), Node.Create<TowerSelectTreasureTowerRewardCell>());
 }

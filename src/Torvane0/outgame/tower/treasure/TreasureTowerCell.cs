@@ -42,7 +42,8 @@ public sealed class TreasureTowerCell : TowerCell
 
     protected override Node Layout() => base.Layout().Holding(
         _notiRecommended = Chip("おすすめ", Theme.Rose).Named("recommendNoti").At(Anchor.Top, 0, 12),
-        _maskCleard = Cover(Icon("Icons/Menu/Clock"), _textMaskCleard = Outlined().Named("TextCount_1")).Named("maskCleard"));
+        _maskCleard = Cover(Icon("Icons/Menu/Clock"), _textMaskCleard = Outlined().Named("TextCount_1"))
+            .Tinted(Theme.Ink.WithAlpha(0.88f)).Named("maskCleard"));
 
     protected override void RefreshState() =>
         _stateType = MWUtil.Time.IsToday15H(Progress.GetCleardAt(Slot)) ? TowerCellStateType.Cleard : TowerCellStateType.Open;
@@ -62,6 +63,7 @@ public sealed class TreasureTowerCell : TowerCell
     {
         base.RefreshActivate();
         _maskCleard.Active = IsCleard && IsReceived;
+        _clearNoti.Active &= !_maskCleard.Active;
         _notiRecommended.Active = !IsCleard && Slot == 0;
         if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } current)
             _textMaskCleard.Text = MWUtil.Time.GetNowDateTime().AddDays(1) > current.EndDateTime() ? "次回の開催をお楽しみに" : "15時の開催をお楽しみに";

@@ -23,8 +23,7 @@ partial class PopupRunMain
                 _btnNormal = ModeButton("ノーマル", Tone.Teal, out _imageNormalLine).Holding(_imageNotiNormal = Notice()),
                 _btnHard = ModeButton("ハード", Tone.Rose, out _imageHardLine).Holding(
                     _imageNotiHard = Notice(),
-                    _imageHardMask = Cover(Icon("Lock", 24), _textHardMask = Line(size: Theme.TextSmall).Wide(196))
-                        .Gap(2).Tinted(Theme.Ink.WithAlpha(0.94f)))),
+                    _imageHardMask = HardMask())),
             _scroller = ScrollList().Fixed(3 * RowHeight + 40)).Gap(12),
         buttons:
         [
@@ -38,6 +37,10 @@ partial class PopupRunMain
         Sliced("UI/Kit/Well").Filling(),
         mark = Sliced($"UI/Button/{tone}").Filling(),
         Outlined(text).At(Anchor.Center)));
+
+    private Node HardMask() => Cover(Column(
+        Row(Icon("Lock", 24), Line("ハード", Theme.TextSmall).Tinted(Theme.Rose)).Gap(4),
+        _textHardMask = Line(size: Theme.TextSmall).Wide(216)).Gap(0)).Tinted(Theme.Ink);
 
     private static Image Notice() => Badge().At(Anchor.TopRight, -2, -2).Hidden();
 }

@@ -5,6 +5,7 @@ public readonly record struct RunSceneButtonData(RunMapData RunMapData, bool IsI
 /// <summary>Makes its button play the previous, the same or the next stage. It takes no ticket, so only a win offers it.</summary>
 public sealed class RunSceneButton(ReloadType reloadType) : Component
 {
+    private readonly ReloadType _reloadType = reloadType;
     private Button _button = null!;
 
     public ReactiveProperty<RunSceneButtonData> Data { get; } = new();
@@ -34,7 +35,7 @@ public sealed class RunSceneButton(ReloadType reloadType) : Component
 
         var played = RunGameService.MapData;
         var stages = RunGameService.GenerateDatas(run, played.Mode).SelectMany(row => row.Datas).ToList();
-        var stage = stages.ElementAtOrDefault(stages.FindIndex(other => other.Index == played.Index) + reloadType.DiffIndex());
+        var stage = stages.ElementAtOrDefault(stages.FindIndex(other => other.Index == played.Index) + _reloadType.DiffIndex());
         Data.Value = new(stage, stage.IsValid);
     }
 }

@@ -17,6 +17,8 @@ partial class RunCharaController(RunCharaType charaType, RunCharaController.Vero
     // Narrower than the body, so that a wall does not count as ground.
     private static readonly Rect FootBox = new(-0.24f, -0.08f, 0.48f, 0.16f);
 
+    private readonly RunCharaType _charaType = charaType;
+    private readonly VerocityParameters _verocityParams = verocityParams;
     private RigidBody _body = null!;
     private BoxCollider _box = null!;
     private RunCharaTrigger _trigger = null!;
@@ -24,7 +26,7 @@ partial class RunCharaController(RunCharaType charaType, RunCharaController.Vero
 
     protected override Node Layout()
     {
-        var isHuman = charaType == RunCharaType.Human;
+        var isHuman = _charaType == RunCharaType.Human;
         var runner = new Node(
             "Human",
             _sprite = Node.Create(new RunCharaSprite(isHuman ? SideViewOrder.Human : SideViewOrder.Monster)),
@@ -32,7 +34,7 @@ partial class RunCharaController(RunCharaType charaType, RunCharaController.Vero
             isHuman ? null : new Node("Harm") { Tag = RunTags.Enemy }.With(RunMapController.Area(HarmBox)));
         runner.Tag = isHuman ? RunTags.Human : "";
         return runner
-            .With(_body = new RigidBody { GravityScale = verocityParams.GravityScale, Group = 1 })
+            .With(_body = new RigidBody { GravityScale = _verocityParams.GravityScale, Group = 1 })
             .With(_box = RunMapController.Area(BodyBox, isSolid: true));
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class RunCharaController : Component, ICharaSprite, ITrigg
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_charaState != RunCharaState.Default || charaType != RunCharaType.Human)
+        if (_charaState != RunCharaState.Default || _charaType != RunCharaType.Human)
             return;
         if (other.Tag == RunTags.Enemy && !DebugService.Run.IsInvincible)
             _charaState = RunCharaState.Dead;
@@ -56,7 +56,7 @@ public sealed partial class RunCharaController : Component, ICharaSprite, ITrigg
 
     protected override void OnCreate()
     {
-        var isHuman = charaType == RunCharaType.Human;
+        var isHuman = _charaType == RunCharaType.Human;
         _trigger.EventTrigger2D = Land;
         _sprite.Data.Value = new(this, isHuman ? RunCharaSprite.GetHumanSkin() : RunCharaSprite.GetBlueSkin(Name), CharaSpriteMode.Run);
         if (!isHuman)
@@ -97,13 +97,13 @@ public sealed partial class RunCharaController : Component, ICharaSprite, ITrigg
             if (_jumpParams.ExecuteCount++ > 0)
                 SideView.Burst(Node.Position, Theme.Cream);
             _body.Velocity = Vector2.Zero;
-            _body.AddImpulse(new Vector2(0, verocityParams.JumpForceRate));
+            _body.AddImpulse(new Vector2(0, _verocityParams.JumpForceRate));
         }
         else
         {
-            _body.Velocity = _body.Velocity with { X = verocityParams.Speed * (DebugService.Run.CanSpeedUp ? 2 : 1) };
+            _body.Velocity = _body.Velocity with { X = _verocityParams.Speed * (DebugService.Run.CanSpeedUp ? 2 : 1) };
             if (!DebugService.Run.IsWallThrough)
-                _body.AddForce(new Vector2(0, -verocityParams.AdditionalGravityRate));
+                _body.AddForce(new Vector2(0, -_verocityParams.AdditionalGravityRate));
         }
     }
 

@@ -5,7 +5,7 @@ public sealed class PopupBlueMaskList : BasePopup
 {
     private SkinPicture _thumbImage = null!;
     private RarityStars _starParent = null!;
-    private GatiBlueFigures _gatiBlueStatus = null!;
+    private GatiBlueStatusComponents _gatiBlueStatus = null!;
     private ButtonIpLogo _buttonIpLogo = null!;
 
     public Toggle ToggleVoiceBlue { get; private set; } = null!;
@@ -26,11 +26,11 @@ public sealed class PopupBlueMaskList : BasePopup
         _buttonIpLogo.Refresh(skin.IpLogoId);
     }
 
-    public void InitGatiBlue(SkinEntity skin, GatiBattlePartyDTO party)
+    public void InitGatiBlue(SkinEntity skin, string levelText, string lifeTimeText, string speedText)
     {
         Init(skin);
         SetGatiBlueStatusActive(true);
-        _gatiBlueStatus.Show(party);
+        _gatiBlueStatus.Show(levelText, lifeTimeText, speedText);
     }
 
     public void SetGatiBlueStatusActive(bool isActive) => _gatiBlueStatus.SetActive(isActive);
@@ -40,7 +40,7 @@ public sealed class PopupBlueMaskList : BasePopup
         body: Column(
             Row(Showcase(_thumbImage = Node.Create<SkinPicture>().Sized(208)), ToggleVoiceBlue = SkinVoiceToggle.Create()),
             _starParent = Node.Create(new RarityStars(44)).Hidden(),
-            _gatiBlueStatus = Node.Create<GatiBlueFigures>().Wide(320).Hidden(),
+            _gatiBlueStatus = Node.Create<GatiBlueStatusComponents>().Wide(320).Hidden(),
             _buttonIpLogo = Node.Create<ButtonIpLogo>().Hidden()),
         buttons: [_OkButton = QuietButton()]);
 }

@@ -19,6 +19,10 @@ partial class PopupMaskList
 
     public Toggle ToggleSelectKirakira { get; private set; } = null!;
     public Toggle ToggleSelectChange { get; private set; } = null!;
+    public Label TextSelectKirakira { get; } = Outlined("キラキラ");
+    public Label TextSelectSkin { get; } = Outlined("色ちがい");
+    public Image KiraKiraCheckmark { get; } = Icon("Check", 40);
+    public Image ChangeCheckmark { get; } = Icon("Check", 40);
     public Toggle ToggleFavorite { get; private set; } = null!;
     public Toggle ToggleVoiceHuman { get; private set; } = null!;
     public Button ButtonEvolution { get; private set; } = null!;
@@ -47,15 +51,12 @@ partial class PopupMaskList
         });
     }
 
-    private static Node Switch(string icon, string text, Image checkMark) => ListRow(
-        Icon(icon, 44), Outlined(text).Growing(), Sliced("UI/Kit/Field").Sized(40).Holding(checkMark))
+    private static Node Switch(string icon, Label text, Image checkMark) => ListRow(
+        Icon(icon, 44), text.Growing(), Sliced("UI/Kit/Field").Sized(40).Holding(checkMark))
         .Gap(4).Padded(12, 0).Wide(SwitchWidth);
 
-    private static Toggle LookToggle(string icon, string text)
-    {
-        var checkMark = Icon("Check", 40);
-        return ToggleOf(Switch(icon, text, checkMark), on => checkMark.Node.LocalScale = new Vector3(on, on, 1));
-    }
+    private static Toggle LookToggle(string icon, Label text, Image checkMark) => ToggleOf(Switch(icon, text, checkMark), on =>
+        (text.Color, checkMark.Node.LocalScale) = (Color.Lerp(Theme.Muted, Theme.Cream, on), new Vector3(on, on, 1)));
 
     private static Node Padlock() =>
         Cover(Icon("Lock", 36).At(Anchor.Right, -12)).Tinted(Theme.Ink.WithAlpha(0.55f));
@@ -74,8 +75,9 @@ partial class PopupMaskList
         _bonusAppeal = Node.Create<GatherBonusAppeal>().At(Anchor.BottomRight).Hidden());
 
     private Node Switches() => Row(
-        ToggleSelectKirakira = LookToggle("UI/Kit/Sparkle", "キラキラ").Named("Kirakira"),
-        ToggleSelectChange = LookToggle("UI/Marks/Rainbow", "色ちがい").Named("Change").Holding(_changeLock = Padlock()),
-        ButtonEvolution = Tappable(Switch("Icons/Reward/EvolveBook", "進化", EvolveCheckMark = Icon("Check", 40)))
+        ToggleSelectKirakira = LookToggle("UI/Kit/Sparkle", TextSelectKirakira, KiraKiraCheckmark).Named("Kirakira"),
+        ToggleSelectChange = LookToggle("UI/Marks/Rainbow", TextSelectSkin, ChangeCheckmark)
+            .Named("Change").Holding(_changeLock = Padlock()),
+        ButtonEvolution = Tappable(Switch("Icons/Reward/EvolveBook", Outlined("進化"), EvolveCheckMark = Icon("Check", 40)))
             .Named("Evolution").Holding(_evolveLock = Padlock(), _evolveBadge = Badge())).Gap(12);
 }

@@ -3,21 +3,23 @@ namespace Torvane0.Outgame.Popup;
 // What collecting a skin unlocks: its other colour or its sparkle, and then its evolved form.
 partial class PopupMaskList
 {
-    private bool CanSkinChange => SkinService.CanSkinChange(Original.id);
+    private bool _canSkinChange;
+    private bool _hasOtherColorSkin;
 
     private void RefreshSkinChangeUIs(SkinEntity look)
     {
+        (_canSkinChange, _hasOtherColorSkin) = (SkinService.CanSkinChange(Original.id), Original.HasOtherColorSkin);
         _changeArea.Active = HasSwitches && Original.HasChangedSkin;
         _bonusAppeal.SetActive(false);
         ShowSparkle(_changeArea.Active && (_playerSkin.IsNowSkinChange || _playerSkin.IsUsingEvolvedSkin) ? look.SkinSize : null);
         if (!_changeArea.Active)
             return;
 
-        ToggleSelectKirakira.SetActive(CanSkinChange && !Original.HasOtherColorSkin);
-        ToggleSelectChange.SetActive(Original.HasOtherColorSkin);
+        ToggleSelectKirakira.SetActive(_canSkinChange && !_hasOtherColorSkin);
+        ToggleSelectChange.SetActive(_hasOtherColorSkin);
         ToggleSelectKirakira.SetIsOnWithoutNotify(_playerSkin.IsNowSkinChange);
         ToggleSelectChange.SetIsOnWithoutNotify(_playerSkin.IsNowSkinChange);
-        _changeLock.Active = !CanSkinChange && !IsSample;
+        _changeLock.Active = !_canSkinChange && !IsSample;
 
         ButtonEvolution.SetActive(Original.HasEvolveSkin);
         EvolveCheckMark.SetActive(_playerSkin.IsUsingEvolvedSkin);
@@ -33,7 +35,7 @@ partial class PopupMaskList
     {
         var state = SkinGaugeStateExtension.Get(Original, _playerSkin);
         var goal = state.GetMaxCount(Original);
-        var step = state == SkinGaugeState.ToEvolve ? "進化" : Original.HasOtherColorSkin ? "色ちがい" : "キラキラ";
+        var step = state == SkinGaugeState.ToEvolve ? "進化" : _hasOtherColorSkin ? "色ちがい" : "キラキラ";
         _skinGauge.Data.Value = new(state, _playerSkin.Count, goal);
         _textNextStep.Text = _playerSkin.Count < goal ? $"あと{$"{goal - _playerSkin.Count}体".Yellow()}で{step}が解放！"
             : state == SkinGaugeState.ToEvolve && !_playerSkin.IsEvolved ? "進化の書で進化できます！"
@@ -50,10 +52,10 @@ partial class PopupMaskList
     private void OnClickSkinChange()
     {
         ButtonExtension.PlayTapSound();
-        if (CanSkinChange)
+        if (_canSkinChange)
             SkinService.ToggleSkinChange(Original.id);
         RefreshUI();
-        if (!CanSkinChange)
+        if (!_canSkinChange)
             Alert("", MasterDatas.GetWord("skin_change_alert_popup_desc"));
     }
 

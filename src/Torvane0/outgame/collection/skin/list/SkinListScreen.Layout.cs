@@ -5,27 +5,29 @@ partial class SkinListScreen
     private Button _btnReturn = null!;
     private Button _btnHowTo = null!;
     private Label _textEvolveBookCount = null!;
-    private TabGroup _tabButtonHuman;
-    private TabGroup _tabButtonGatiBattle;
-    private TabGroup _tabButtonBlue;
+    private TabGroup _tabButtonHuman = null!;
+    private TabGroup _tabButtonGatiBattle = null!;
+    private TabGroup _tabButtonBlue = null!;
     private HumanSkinListView _humanSkinListView = null!;
     private BlueSkinListView _blueSkinListView = null!;
     private GatiBattlePartySelectView _gatiBattlePartySelectView = null!;
     private SkinPicture _wornSkin = null!;
     private int _wornSkinId;
 
-    private (TabType Type, TabGroup Tab)[] Tabs =>
-        [(TabType.Human, _tabButtonHuman), (TabType.GatiBattle, _tabButtonGatiBattle), (TabType.Blue, _tabButtonBlue)];
+    private TabGroup[] Tabs => [_tabButtonHuman, _tabButtonGatiBattle, _tabButtonBlue];
 
     protected override Node Layout()
     {
-        _tabButtonHuman = new(TabButton("Icons/Menu/Human", "スキン"), _humanSkinListView = Node.Create(new HumanSkinListView()));
-        _tabButtonBlue = new(TabButton("Icons/Menu/Monster", "図鑑"), _blueSkinListView = Node.Create(new BlueSkinListView()));
+        _tabButtonHuman = new(
+            TabType.Human, TabButton("Icons/Menu/Human", "スキン"), _humanSkinListView = Node.Create(new HumanSkinListView()));
+        _tabButtonBlue = new(
+            TabType.Blue, TabButton("Icons/Menu/Monster", "図鑑"), _blueSkinListView = Node.Create(new BlueSkinListView()));
         _tabButtonGatiBattle = new(
-            TabButton("Icons/Mode/Gati", "ガチバトル"), Column(_gatiBattlePartySelectView = Node.Create<GatiBattlePartySelectView>()).Growing());
+            TabType.GatiBattle, TabButton("Icons/Mode/Gati", "ガチバトル"),
+            Column(_gatiBattlePartySelectView = Node.Create<GatiBattlePartySelectView>()).Growing());
         return StallFrame(
             "Outgame/Stalls/Wardrobe",
-            Column([TabButtons([.. Tabs.Select(entry => entry.Tab.Button.Node)]), .. Tabs.Select(entry => entry.Tab.Content.Hidden())]),
+            Column([TabButtons([.. Tabs.Select(tab => tab.Button.Node)]), .. Tabs.Select(tab => tab.Content.Hidden())]),
             _wornSkin = Node.Create<SkinPicture>().Sized(140).At(Anchor.BottomLeft, 82, 14),
             GoldText("コレクション", Theme.TextTitle).At(Anchor.TopLeft, 296, -30),
             _btnReturn = IconButton("Textures/Outgame/Footer/footer_menu_icon_home", size: Theme.TouchSize)
@@ -34,7 +36,7 @@ partial class SkinListScreen
             CurrencyPill(Icon("Icons/Reward/EvolveBook", 44), _textEvolveBookCount = Outlined(), 104).At(Anchor.BottomLeft, 288, 24));
     }
 
-    private readonly record struct TabGroup(Button Button, Node Content)
+    private sealed record TabGroup(TabType Type, Button Button, Node Content)
     {
         public Node Line => Button.Node.Find("Line")!;
     }

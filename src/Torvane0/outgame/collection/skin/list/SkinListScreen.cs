@@ -20,10 +20,10 @@ public sealed partial class SkinListScreen : OutgameBaseScreen
 
     public void ChangeTab(TabType tabType)
     {
-        foreach (var (type, tab) in Tabs)
+        foreach (var tab in Tabs)
         {
-            tab.Button.Interactable = type != tabType;
-            tab.Line.Active = tab.Content.Active = type == tabType;
+            tab.Button.Interactable = tab.Type != tabType;
+            tab.Line.Active = tab.Content.Active = tab.Type == tabType;
         }
 
         RefreshUI(tabType);
@@ -70,8 +70,8 @@ public sealed partial class SkinListScreen : OutgameBaseScreen
         _btnHowTo.OnClickAsObservableWithSE().Subscribe(_ => ShowTutorialPopup()).AddTo(this);
         _btnReturn.OnClickAsObservableWithSE().Subscribe(_ => OutgameScreenType.Home.Transition()).AddTo(this);
         _humanSkinListView.NeedRefreshAsObservable.Subscribe(_ => RefreshWornSkin()).AddTo(this);
-        foreach (var (type, tab) in Tabs)
-            tab.Button.OnClick.RefreshListenerWithSE(() => ChangeTab(type));
+        foreach (var tab in Tabs)
+            tab.Button.OnClick.RefreshListenerWithSE(() => ChangeTab(tab.Type));
     }
 
     private void InitUI(bool isGatiBattleUnLocked) => _tabButtonGatiBattle.Button.SetActive(isGatiBattleUnLocked);
