@@ -52,6 +52,8 @@ public sealed partial class AttackQuestListCell : Component, ILockMaskDelegate, 
         _imageBg.RefreshAddressablesAsync(Node, dungeon.BannerPath(), Color.Black).Forget();
         _imageBadge.SetActive(!CanShowLockMask && (Delegate?.CanShowAttackQuestListCellBadge(data) ?? false));
 
+        _warBonus.SetActive(dungeon.gather_bonus_group_id > 0 && !CanShowLockMask);
+
         var ranked = PlayerDatas.List<PlayerEventEntity>().Get(dungeon.ranking_id);
         _rankingView.Data.Value = new(dungeon.ranking_id, ranked.Rank, ranked.GetScore());
         _rankingView.SetActive(dungeon.IsLimited() && dungeon.ranking_id > 0 && !CanShowLockMask);

@@ -10,7 +10,8 @@ internal static class AttackWarBonus
     /// <summary>A row with the player's total, which opens the list of those monsters.</summary>
     public static GatherBonusAppeal Appeal()
     {
-        var appeal = Node.Create(new GatherBonusAppeal { IsTotal = true }).Named("Bonus").Padded(Theme.Gap, 0).Tall(76);
+        var appeal = Node.Create(new GatherBonusAppeal(GachaBonusAppealType.Mini, isTotal: true))
+            .Named("Bonus").Padded(Theme.Gap, 0).Tall(76);
         appeal.BonusEventType = BonusEventType.AllOutWar;
         appeal.OnTap = () => PopupGatherBonus.Show(BonusEventType.AllOutWar);
         return appeal;

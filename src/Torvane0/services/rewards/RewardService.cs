@@ -22,6 +22,7 @@ public static class RewardService
         typeof(PlayerRunShopDetailEntity), typeof(PlayerAttackPassEntity), typeof(PlayerAttackPassDetailEntity),
         typeof(PlayerScratchEntity), typeof(PlayerAttackDungeonEntity), typeof(PlayerAttackVideoRewardEntity),
         typeof(PlayerAttackMissionEntity), typeof(PlayerAttackAllOutWarDetailEntity), typeof(PlayerSkinShopDetailEntity),
+        typeof(PlayerGatherRewardEntity), typeof(PlayerRaceRewardEntity),
     ];
 
     public static RewardType ConvertToRewardType(int type) => type is >= 0 and <= (int)RewardType.End ? (RewardType)type : RewardType.None;

@@ -12,6 +12,8 @@ public sealed class MatchRoomGatherBonus : BaseRefresher
     }
 
     protected override Node Layout() =>
-        Pill(Icon("Icons/Reward/GatherToken", 36), _bonusAppeal = Node.Create(new GatherBonusAppeal { WithoutPercentUp = true }))
+        Pill(
+                Icon("Icons/Reward/GatherToken", 36),
+                _bonusAppeal = Node.Create(new GatherBonusAppeal(GachaBonusAppealType.Mini, withoutPercentUp: true)))
             .Gap(2).Padded(10, 0).Tall(56);
 }

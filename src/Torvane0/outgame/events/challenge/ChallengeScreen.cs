@@ -35,11 +35,11 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
     public async Task ReloadChallenges(CancellationToken cancellationToken)
     {
         await Wait.Until(() => HasFinishedStart, cancellationToken);
-        var (sheet, topRow) = (SelectedChallenge, (int)(_scroller.Offset / RowPitch));
-        Datas = ChallengeService.GetDetailsByChallengeList(sheet);
+        var topRow = (int)(_scroller.Offset / RowPitch);
+        Datas = ChallengeService.GetDetailsByChallengeList(SelectedChallenge);
         _scroller.ReloadData();
         _scroller.JumpToDataIndex(topRow);
-        _buttonReceiveAll.Interactable = ChallengeService.GetAllCanReceives(sheet).Count > 0;
+        RefreshReceiveAll();
     }
 
     public int GetNumberOfCells(RecyclingList list) => Datas.Length;
@@ -51,7 +51,11 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
 
     public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, Reload);
 
-    public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent) => ChallengeActions.Follow(challengeContent);
+    public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent)
+    {
+        ChallengeActions.Follow(challengeContent);
+        RefreshReceiveAll();
+    }
 
     public void ChallengeContentDebugPlusButtonTapped() => Reload();
 
@@ -78,6 +82,8 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
             ? TabTypeChallenge.Daily.ToCategoryChallenge()
             : sheets.Get(ChallengeService.StartChallengeId);
     }
+
+    private void RefreshReceiveAll() => _buttonReceiveAll.Interactable = ChallengeService.GetAllCanReceives(SelectedChallenge).Count > 0;
 
     private void Reload() => this.IfAlive()?.RefreshCurrentTabButtonAsync(Lifetime).Forget();
 }

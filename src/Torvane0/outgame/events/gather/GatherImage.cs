@@ -3,6 +3,7 @@ namespace Torvane0.Outgame.Gather;
 /// <summary>One of the running medal event's pictures; it follows a change of event.</summary>
 public sealed class GatherImage(GatherImageType imageType) : IntervalUpdateMonoBehaviour
 {
+    private readonly GatherImageType _imageType = imageType;
     private ImageRefresher _image = null!;
 
     protected override Node Layout() => _image = Node.Create<ImageRefresher>();
@@ -15,9 +16,9 @@ public sealed class GatherImage(GatherImageType imageType) : IntervalUpdateMonoB
 
     private void Refresh()
     {
-        if (imageType.IsAddressable())
-            _image.RefreshAddressablesAsync(Node, imageType.Path(), Color.Black).Forget();
+        if (_imageType.IsAddressable())
+            _image.RefreshAddressablesAsync(Node, _imageType.Path(), Color.Black).Forget();
         else
-            _image.Refresh(imageType.Path());
+            _image.Refresh(_imageType.Path());
     }
 }

@@ -23,6 +23,9 @@ public sealed class PopupRaceRewardSelect : BasePopup
 
     public void Refresh()
     {
+        if (!this.IsAlive)
+            return;
+
         _scrollContent.DestroyChildren();
         foreach (var reward in RaceService.GetRewards(RaceType))
         {

@@ -22,17 +22,20 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
     {
         if (!this.IsAlive)
             return;
-        var sheet = BeginnerMissionService.Current;
-        if (sheet is not null)
+        if (BeginnerMissionService.Current is { } sheet)
             Datas = ChallengeService.GetDetailsByChallengeList(sheet);
         _scroller.Show<ChallengeContent, ChallengeDetailEntity>(
             Datas, RowHeight, (row, mission) => ChallengeActions.Fill(row, mission, this));
-        _OkButton.Interactable = ChallengeService.GetAllCanReceives(sheet).Count > 0;
+        RefreshReceiveAll();
     }
 
     public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, ReloadData);
 
-    public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent) => ChallengeActions.Follow(challengeContent);
+    public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent)
+    {
+        ChallengeActions.Follow(challengeContent);
+        RefreshReceiveAll();
+    }
 
     public void ChallengeContentDebugPlusButtonTapped() => ReloadData();
 
@@ -58,4 +61,7 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
         base.OnStart();
         MasterDatas.OnMasterInited(this, ReloadData);
     }
+
+    private void RefreshReceiveAll() =>
+        _OkButton.Interactable = ChallengeService.GetAllCanReceives(BeginnerMissionService.Current).Count > 0;
 }

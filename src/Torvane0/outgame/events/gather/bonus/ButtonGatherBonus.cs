@@ -5,9 +5,11 @@ public sealed class ButtonGatherBonus(BonusEventType bonusEventType) : Component
 {
     private const int PeriodFrames = 60;
 
+    private readonly BonusEventType _bonusEventType = bonusEventType;
+
     protected override void OnStart()
     {
-        GetComponent<Button>()!.OnClick.RefreshListenerWithSE(() => PopupGatherBonus.Show(bonusEventType));
+        GetComponent<Button>()!.OnClick.RefreshListenerWithSE(() => PopupGatherBonus.Show(_bonusEventType));
         Observable.TimerFrame(0, PeriodFrames).Subscribe(_ => SetActive(BonusEventType.AllOutWar.CurrentGroupId() is not null)).AddTo(this);
     }
 }

@@ -7,12 +7,17 @@ public enum GachaBonusAppealType
 }
 
 /// <summary>A tag with an event's bonus: that of one skin, the player's total, or a number of medals.</summary>
-public sealed class GatherBonusAppeal : Component
+/// <param name="isTotal">Adds up the player's bonuses when it starts, and has the event's artwork and a button.</param>
+/// <param name="withoutPercentUp">Shows the bare percentage.</param>
+public sealed class GatherBonusAppeal(GachaBonusAppealType type, bool isTotal = false, bool withoutPercentUp = false) : Component
 {
     private const int MiniSignSize = 13;
     private const int NormalSignSize = 30;
     private const int UnitSize = 20;
 
+    private readonly GachaBonusAppealType _type = type;
+    private readonly bool _isTotal = isTotal;
+    private readonly bool _withoutPercentUp = withoutPercentUp;
     private Button? _button;
     private Label _text = null!;
     private Label? _textDescription;
@@ -21,12 +26,9 @@ public sealed class GatherBonusAppeal : Component
     private int _bonusRateValue;
     private bool _isFixed;
 
-    public GachaBonusAppealType Type { get; init; } = GachaBonusAppealType.Mini;
-
-    /// <summary>Adds up the player's bonuses when it starts, and has the event's artwork and a button.</summary>
-    public bool IsTotal { get; init; }
-
-    public bool WithoutPercentUp { get; init; }
+    public GatherBonusAppeal() : this(GachaBonusAppealType.Mini)
+    {
+    }
 
     public Action? OnTap { get; set; }
 
@@ -51,14 +53,14 @@ public sealed class GatherBonusAppeal : Component
 
     public void Refresh()
     {
-        var size = Type == GachaBonusAppealType.Mini ? MiniSignSize : NormalSignSize;
+        var size = _type == GachaBonusAppealType.Mini ? MiniSignSize : NormalSignSize;
         if (!_isFixed)
-            _text.Text = WithoutPercentUp ? $"{_bonusRateValue}%" : $"{"+".Size(size)}{_bonusRateValue}{"%UP".Size(size)}";
+            _text.Text = _withoutPercentUp ? $"{_bonusRateValue}%" : $"{"+".Size(size)}{_bonusRateValue}{"%UP".Size(size)}";
         _animator.SetActive(_bonusRateValue > 0);
         Node.GetComponentInChildren<GatherBonusAppealImage>()?.BonusEventType = _bonusEventType;
     }
 
-    public void RefreshPercentage(int total) => Fix(WithoutPercentUp ? $"{total}%" : $"+{total}%UP");
+    public void RefreshPercentage(int total) => Fix(_withoutPercentUp ? $"{total}%" : $"+{total}%UP");
 
     public void RefreshCount(int total) => Fix($"+{total}{"枚".Size(UnitSize)}");
 
@@ -75,9 +77,9 @@ public sealed class GatherBonusAppeal : Component
     protected override Node Layout()
     {
         _animator = Picture("UI/Kit/Sparkle", 20, 20).At(Anchor.TopLeft, -6, 6).With(new Animator(Motion.Twinkle(1.2f))).Hidden();
-        if (!IsTotal)
+        if (!_isTotal)
         {
-            _text = Outlined(size: Type == GachaBonusAppealType.Mini ? Theme.TextSmall : Theme.TextTitle);
+            _text = Outlined(size: _type == GachaBonusAppealType.Mini ? Theme.TextSmall : Theme.TextTitle);
             return Chip(_text, Theme.Teal).Holding(_animator);
         }
 
@@ -95,7 +97,7 @@ public sealed class GatherBonusAppeal : Component
         MasterDatas.OnMasterInited(this, () =>
         {
             Refresh();
-            if (IsTotal)
+            if (_isTotal)
                 RefreshTotal();
         });
     }

@@ -68,7 +68,7 @@ public sealed partial class PopupGatherBonus : BasePopup, IPopupGather, IGatherB
         title: _Title = Heading("イベントボーナス"),
         body: Column(
             _textTerm = Caption(),
-            _totalAppeal = Node.Create(new GatherBonusAppeal { IsTotal = true, Type = GachaBonusAppealType.Normal }),
+            _totalAppeal = Node.Create(new GatherBonusAppeal(GachaBonusAppealType.Normal, isTotal: true)),
             Paragraph("持っているだけでボーナス！\n同じものを集めると、さらにアップ"),
             ScrollColumn(_scrollContent = GridOf(3, GatherBonusCell.Size)).UpTo(560)).Gap(8),
         buttons: [_NoButton = QuietButton()]);

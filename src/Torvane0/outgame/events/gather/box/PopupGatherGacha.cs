@@ -26,10 +26,10 @@ public sealed class PopupGatherGacha : BasePopup, IPopupGather, IListSource
         if (GatherEntityExtension.Current is not { } gather)
             return;
 
-        var (boxes, row) = (GatherService.BoxesOf(gather), gather.PlayerRow());
+        var (boxes, playerGather) = (GatherService.BoxesOf(gather), gather.PlayerRow());
         var n = boxes.MaxLoopCount();
-        _Description.Text = $"{row.ResetCount + 1}回目の報酬";
-        Datas = boxes.CalcDatas(gather, row);
+        _Description.Text = $"{playerGather.ResetCount + 1}回目の報酬";
+        Datas = boxes.CalcDatas(gather, playerGather);
         _scroller.Source = this;
         _scroller.ReloadData();
         _buttonReset.onClick.OnClick = canReset => AskToReset(canReset, boxes);

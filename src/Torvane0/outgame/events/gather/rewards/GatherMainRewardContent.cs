@@ -19,15 +19,17 @@ public sealed class GatherMainRewardContent : BaseRewardContent
             if (!isReceived)
                 return;
             PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(reward.gather_id, reward.id).ReceivedAt = (long)MWUtil.Time.GetNow();
-            PlayerDatas.SaveAsync<PlayerGatherRewardEntity>().Forget();
+            RewardService.SaveData();
             RefreshState(StateOf(reward));
             onReceive?.Invoke();
         };
         RefreshState(StateOf(reward));
     }
 
-    private static StateRewardThumb StateOf(GatherRewardData reward) => GatherService.GetRewardThumbState(
-        reward,
-        PlayerDatas.List<PlayerGatherEntity>().Get(reward.gather_id),
-        PlayerDatas.List<PlayerGatherRewardEntity>().Get(reward.gather_id, reward.id));
+    private static StateRewardThumb StateOf(GatherRewardData reward)
+    {
+        var playerGather = PlayerDatas.List<PlayerGatherEntity>().Get(reward.gather_id);
+        var playerReward = PlayerDatas.List<PlayerGatherRewardEntity>().Get(reward.gather_id, reward.id);
+        return GatherService.GetRewardThumbState(reward, playerGather, playerReward);
+    }
 }

@@ -15,7 +15,7 @@ public sealed class PopupGPRaceNewRecord : BasePopup, IPopupRaceGp
     {
         base.OnStart();
         var standing = RaceService.GetPlayerData(SpecialEventType.RaceGP);
-        _Description.Text = $"現在順位　　　　{(standing.Rank > 0 ? standing.Rank : "-")}位".Yellow();
+        _Description.Text = $"現在順位　　　　{RankingKit.Place(standing.Rank)}位".Yellow();
         _textTime.Text = $"クリアタイム　{RaceService.ConvertScoreToRapTime(standing.GetScore()):f2}秒";
         After(ShownSeconds, () => Hide(AfterEvent));
     }

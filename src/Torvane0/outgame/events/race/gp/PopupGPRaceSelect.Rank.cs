@@ -39,7 +39,7 @@ partial class PopupGPRaceSelect
     private void RefreshRank(PlayerEventEntity row)
     {
         var time = BestTime(row);
-        _textCurrentRank.Text = time > 0 ? $"{row.Rank}".Spaced().Yellow().Size(22) + "位".Yellow() : " - ";
+        _textCurrentRank.Text = time > 0 ? RankingKit.Place(row.Rank).Spaced().Yellow().Size(22) + "位".Yellow() : " - ";
         _textBestTime.Text = time > 0 ? $"{time:f2}".Spaced().Yellow().Size(22) + "秒".Yellow() : "";
     }
 }

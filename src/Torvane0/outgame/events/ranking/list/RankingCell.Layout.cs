@@ -11,14 +11,16 @@ partial class RankingCell
     private Label _textScoreLabel = null!;
     private Button _buttonChara = null!;
     private ImageRefresher _imageRefresher = null!;
+    private Image _unknown = null!;
     private Image _crown = null!;
     private Image _selfFrame = null!;
 
     protected override Node Layout() => ListRow(
         _selfFrame = Highlight().Hidden(),
         Column(_crown = Icon(size: 36), _textRank = GoldText(size: Theme.TextLarge).Wide(72)).Gap(-4).Wide(72),
-        _buttonChara = Tappable(Sliced("UI/Kit/Well").Sized(78).Holding(_imageRefresher = Node.Create<ImageRefresher>().Filling(3)))
-            .Named("Chara"),
+        _buttonChara = Tappable(Sliced("UI/Kit/Well").Sized(78).Holding(
+            _unknown = Icon("Icons/Menu/Skin", 56).Tinted(Theme.Ink.WithAlpha(0.6f)).At(Anchor.Center),
+            _imageRefresher = Node.Create<ImageRefresher>().Filling(3))).Named("Chara"),
         Column(_textName = PlayerText().Aligned(Anchor.Left).Stretched(), _textLv = Caption().Aligned(Anchor.Left).Stretched())
             .Gap(0).Growing(),
         Column(_textScoreLabel = Line(size: Theme.TextSmall), _textScoreContent = Outlined()).Gap(0).Aligned(Anchor.Right).Snug())

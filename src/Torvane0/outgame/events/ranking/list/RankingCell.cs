@@ -64,7 +64,8 @@ public sealed partial class RankingCell : ListCell
         _textScoreLabel.Text = data.ScoreDetailTitle.Yellow();
         _textScoreContent.Text = data.ScoreDetailContent.Yellow();
         _selfFrame.SetActive(isSelf);
-        _imageRefresher.SetActive(!string.IsNullOrEmpty(data.MetaData.ThumbPath));
+        _unknown.SetActive(string.IsNullOrEmpty(data.MetaData.ThumbPath));
+        _imageRefresher.SetActive(!_unknown.Node.Active);
         var crown = Crowns.ElementAtOrDefault(line.Rank - 1);
         _crown.SetActive(crown is not null);
         _crown.SetTextureByPath(crown);

@@ -5,6 +5,8 @@ public readonly record struct RankingTabButton(Button Button, Image Line);
 
 partial class RankingScreen
 {
+    private const float RowGap = 8;
+
     private static readonly Color ActiveLine = Color.Hex(0x7d9ee0);
     private static readonly Color InactiveLine = Color.Hex(0x7d7d7d);
 
@@ -21,6 +23,7 @@ partial class RankingScreen
     private Button _btnRankRewardList = null!;
     private Button _btnTop = null!;
     private Button _btnSelf = null!;
+    private ScrollView _scroll = null!;
     private Node _scrollContent = null!;
     private Node _vacancy = null!;
 
@@ -47,7 +50,8 @@ partial class RankingScreen
                 KindTab("累計", out _rankingTabButtonTotal)).Gap(0).Padded(5),
             Standing(),
             Row(_btnTop = ModeTab("上位").Named("Top"), _btnSelf = ModeTab("自分の周辺").Named("Self")),
-            ScrollColumn(_scrollContent = Column().Gap(8), _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります"))).Gap(8),
+            _scroll = ScrollColumn(_scrollContent = Column().Gap(RowGap), _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります")))
+            .Gap(8),
         backdrop: "Backgrounds/Menu");
 
     private static Button KindTab(string text, out RankingTabButton tab)

@@ -4,6 +4,8 @@ namespace Torvane0.Outgame;
 [Prefab(PrefabsType.Ranking)]
 public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDelegate
 {
+    private const PrefabsType cellPrefab = PrefabsType.RankingProfile;
+
     private RankingType _currentRankingType;
     private int _lastRequest;
 
@@ -42,13 +44,13 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         _scrollContent.DestroyChildren();
         foreach (var line in lines)
         {
-            var cell = Node.Create<RankingCell>();
-            _scrollContent.Add(cell);
-            (cell.Delegate, cell.Data.Value) = (this, new(line, IsBlue: false, "スコア", $"{line.Score64}pt"));
+            if (cellPrefab.InstantiateThis<RankingCell>(_scrollContent) is { } cell)
+                (cell.Delegate, cell.Data.Value) = (this, new(line, IsBlue: false, "スコア", $"{line.Score64}pt"));
         }
 
         _vacancy.SetActive(lines.Count < RankingKit.PodiumPlaces);
         RefreshMyProfile(type);
+        await CentreOnAsync(mode == RankingMode.Self ? lines.FindIndex(line => line.IsSelf) : 0);
     }
 
     public void RefreshMyProfile(RankingType type)
@@ -92,5 +94,12 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         _btnTop.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Top).Forget());
         _btnSelf.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Self).Forget());
         MasterDatas.OnMasterInited(this, () => ChangeRankingType(RankingType.Season));
+    }
+
+    private async Task CentreOnAsync(int row)
+    {
+        // The list has its length only once the new rows have been laid out.
+        await Wait.NextFrame(Lifetime);
+        _scroll.JumpTo((row + 0.5f) * (RankingCell.Height + RowGap) - _scroll.ViewLength / 2);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class PopupSeasonRankResult : PopupBaseRankResult, IPopupS
         _textRank.Text = "ランク：".White() + band.Title();
         _emblem.SetTextureByPath(band.IconPath());
         if (band != RankTypeDravikFive.Normal)
-            scrollContent.AddRewardText(band.NameOfPlate(), band.IconPath());
+            scrollContent.AddNamePlate(band);
     }
 
     public void Init(GatherEntity gather, int rank)

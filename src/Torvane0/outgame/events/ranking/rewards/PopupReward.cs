@@ -23,7 +23,7 @@ public sealed class PopupReward : BasePopup
         foreach (var reward in MasterDatas.List<GPRaceRankRewardEntity>().Where(row => row.group_id == rankRewardGroupId))
         {
             AddRankRangeTextIfNeeded(reward);
-            scrollContent.AddRewardCell((RewardType)reward.reward_type, reward.value);
+            AddReward(reward);
         }
     }
 
@@ -35,8 +35,10 @@ public sealed class PopupReward : BasePopup
     private void AddPlate(RankTypeDravikFive band)
     {
         scrollContent.AddRewardTextSection($"▼ {band.Title()}");
-        scrollContent.AddRewardText(band.NameOfPlate(), band.IconPath());
+        scrollContent.AddNamePlate(band);
     }
+
+    private void AddReward(GPRaceRankRewardEntity reward) => scrollContent.AddRewardCell((RewardType)reward.reward_type, reward.value);
 
     private void AddRankRangeTextIfNeeded(GPRaceRankRewardEntity reward)
     {

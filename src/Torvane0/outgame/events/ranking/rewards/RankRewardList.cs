@@ -34,6 +34,9 @@ public sealed class RankRewardList(float maxHeight) : Component
             () => BasePopup.Open<PopupMaskList>()?.Init(skin, PopupMaskListThumbMode.HumanViewOnly));
     }
 
+    public void AddNamePlate(RankTypeDravikFive band) =>
+        _rows.Add(ListRow(Icon(band.IconPath(), 76), Line(band.NameOfPlate()).Aligned(Anchor.Left).Growing()).Padded(Theme.Gap, 8));
+
     public void AddRewardThumbAura(AuraType type)
     {
         if (type != AuraType.None)
