@@ -1,5 +1,3 @@
-using Torvane0.Lottery;
-
 namespace Torvane0.Playtest;
 
 /// <summary>Takes the luck out of the lottery.</summary>
@@ -16,7 +14,7 @@ internal static class LotteryCommands
         {
             var numbers = Enumerable.Range(1, 999).Except(winning).Take(deck.Count).ToList();
             deck.Clear();
-            deck.AddRange(numbers.Select((number, i) => Lottery.Lottery.EncodeID(1 + i % marks, number)));
+            deck.AddRange(numbers.Select((number, i) => Lottery.EncodeID(1 + i % marks, number)));
         }
     }
 }
