@@ -52,15 +52,8 @@ public sealed class ScreenStackTests : UiGameTest
     }
 
     [Fact]
-    public void AScreenThatIsNotThereYetLeadsBack()
-    {
-        Enter(Setting);
-        End.Transition();
-        Settle();
-        Tap("もどる");
-
-        Assert.Equal(Setting, Manager.CurrentScreenType);
-    }
+    public void EveryScreenTypeHasAClassThatClaimsItsTemplate() =>
+        Assert.Equal([End], Enum.GetValues<OutgameScreenType>().Where(type => type.ToScreenClass() is null));
 
     [Fact]
     public void TheScreenActivatedLastHearsTheConnectionAndSetsUpAtEachActivation()

@@ -19,7 +19,7 @@ public sealed class AppDateTimeDebugController : IntervalUpdateMonoBehaviour
     private DateTime _manualDateTime;
     private Label[] _valueTexts = [];
     private Label _toManualDateTimeText = null!;
-    private MWDebugMenuList _page = null!;
+    private Label _headerSubText = null!;
 
     private static DateTime _nowDateTime => MWUtil.Time.GetNowDateTime();
 
@@ -27,7 +27,8 @@ public sealed class AppDateTimeDebugController : IntervalUpdateMonoBehaviour
 
     public void Init(MWDebugMenuList menu)
     {
-        _page = menu;
+        _headerSubText = menu.HeaderSubTitleText;
+        _headerSubText.SetActive(true);
         menu.AddItem("サーバー時刻と同期", () => ReturnToServerTimeAsync().Forget());
         _valueTexts = [.. Units.Select(unit => menu.AddEditableItem(unit.Title, "", (_, isPlus) => Step(unit.Move, isPlus)).ValueText)];
         _toManualDateTimeText = menu.AddItem("", Apply).TitleText.Tall(Theme.ButtonHeight).Aligned(Anchor.Center);
@@ -38,11 +39,11 @@ public sealed class AppDateTimeDebugController : IntervalUpdateMonoBehaviour
         _onTimerFrameEvent = UpdateHeaderSubText;
     }
 
-    public void UpdateHeaderSubText() => _page.IfAlive()?.SetSubTitle(MWUtil.Time.GetDebugMenuHeaderDateTimeString());
+    public void UpdateHeaderSubText() => _headerSubText.IfAlive()?.Text = MWUtil.Time.GetDebugMenuHeaderDateTimeString();
 
     public void UpdateDateTimeItems()
     {
-        if (!_page.IsAlive)
+        if (!_headerSubText.IsAlive)
             return;
         _toManualDateTimeText.Text = _toManualDateTimeButtonString;
         foreach (var (label, unit) in _valueTexts.Zip(Units))
