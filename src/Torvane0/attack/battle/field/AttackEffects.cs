@@ -32,25 +32,58 @@ internal static class AttackEffects
 
     private static Emitter Mark(string shape, Color color) => new()
     {
-        Sprite = Shape(shape), Shading = Shading.Normal, Colors = [color], Burst = 1, Lifetime = 0.24f,
-        Area = new(0.5f), Size = 1.5f, EndScale = 1.4f, Angle = (-25, 25),
+        Sprite = Shape(shape),
+        Shading = Shading.Normal,
+        Colors = [color],
+        Burst = 1,
+        Lifetime = 0.24f,
+        Area = new(0.5f),
+        Size = 1.5f,
+        EndScale = 1.4f,
+        Angle = (-25, 25),
     };
 
     private static Emitter Sparks(Color color) => new()
     {
-        Colors = [color, Theme.Cream], Burst = 7, Lifetime = (0.3f, 0.4f), Speed = (4, 9), Drag = 5, Size = (0.25f, 0.45f), EndScale = 0.3f,
+        Colors = [color, Theme.Cream],
+        Burst = 7,
+        Lifetime = (0.3f, 0.4f),
+        Speed = (4, 9),
+        Drag = 5,
+        Size = (0.25f, 0.45f),
+        EndScale = 0.3f,
     };
 
     private static Emitter Smoke() => new()
     {
-        Sprite = Shape("Smoke"), Shading = Shading.Normal, Colors = [Theme.Muted, Theme.Cream], Burst = 8, Lifetime = (0.35f, 0.6f),
-        Area = new(2.4f, 1.6f), Speed = (1, 3), Size = (1, 1.6f), EndScale = 1.6f, Angle = (0, 360), LeavesTrail = true,
+        Sprite = Shape("Smoke"),
+        Shading = Shading.Normal,
+        Colors = [Theme.Muted, Theme.Cream],
+        Burst = 8,
+        Lifetime = (0.35f, 0.6f),
+        Area = new(2.4f, 1.6f),
+        Speed = (1, 3),
+        Size = (1, 1.6f),
+        EndScale = 1.6f,
+        Angle = (0, 360),
+        LeavesTrail = true,
     };
 
     private static Emitter Debris() => new()
     {
-        Sprite = Shape("Plank"), Shading = Shading.Normal, Burst = 12, Lifetime = (0.65f, 0.8f), Area = new(2), Direction = (10, 130),
-        Speed = (6, 12), Gravity = new(0, -26), Size = (0.5f, 0.9f), Angle = (0, 360), Spin = (-500, 500),
-        FadeIn = 0, FadeOut = 0.2f, LeavesTrail = true,
+        Sprite = Shape("Plank"),
+        Shading = Shading.Normal,
+        Burst = 12,
+        Lifetime = (0.65f, 0.8f),
+        Area = new(2),
+        Direction = (10, 130),
+        Speed = (6, 12),
+        Gravity = new(0, -26),
+        Size = (0.5f, 0.9f),
+        Angle = (0, 360),
+        Spin = (-500, 500),
+        FadeIn = 0,
+        FadeOut = 0.2f,
+        LeavesTrail = true,
     };
 }
