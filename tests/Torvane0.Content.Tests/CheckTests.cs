@@ -32,6 +32,11 @@ public sealed class CheckTests : IDisposable
     [InlineData("level_up", "id,exp\nint,int\n1,10\n2,5", "4:3: exp must rise")]
     [InlineData("level_up", "id,exp\nint,int\n1,10\n3,20", "4:1: id must be 2")]
     [InlineData("skin_costume", "prefab_id,skin_size\nint,int\n7,2", "3:1: nobody supplies Textures/chara_sd_sprite/chara_07_00_00_l")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n21,3", "3:4: value would be paid as a skin's id")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n12,1", "3:4: value must be 0")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n45,1", "3:4: value is the pass's length in seconds")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n1,0", "3:3: value must be 1 or more")]
+    [InlineData("gacha_detail", "item_type,item_id\ntext,int\nSkin,7", "3:6: item_id is not the id of any skin_costume")]
     [InlineData("map", "id\nint\n1", "3:1: last_version_android must be a version")]
     public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>
         Assert.StartsWith($"content/master/a/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/a/{table}.csv", csv).Check()));

@@ -103,6 +103,15 @@ public sealed class RewardTests : GameTest
     }
 
     [Fact]
+    public void AShortAdvertPassLeavesALongerOneRunning()
+    {
+        PlayerDatas.ApplyReward((int)RewardType.AttackAdSkipPass, 700);
+        PlayerDatas.ApplyReward((int)RewardType.AttackAdSkipPass, 100);
+
+        Assert.True(IsNow(PlayerDatas.GetOne<PlayerAttackEntity>().AdSkipLimitAt - 700));
+    }
+
+    [Fact]
     public void PresentsComeOneAtATimeAndOnlyToTheirRecipients()
     {
         static CompensationEntity Present(int id, string playerId = "") =>

@@ -38,5 +38,16 @@ public sealed class ShippedProgressionTests : GameTest
         Assert.Empty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
     }
 
+    [Fact]
+    public void AnEggThatIsPaidWithoutAPopupHatchesByItsOdds()
+    {
+        var egg = MasterDatas.List<JumpRewardEntity>().First(reward => reward.reward_type_int == (int)RewardType.RainbowEgg);
+
+        for (var i = 0; i < 20; i++)
+            PlayerDatas.ApplyReward(egg.reward_type_int, egg.reward_params.IntArray());
+
+        Assert.Equal([7, 8], PetService.GetUnlockedList().Select(pet => pet.id).Order());
+    }
+
     private static IEnumerable<int> Rarities() => GachaService.GachaResults.Select(prize => SkinService.GetSkin(prize.ItemParam).Rarity);
 }

@@ -57,9 +57,11 @@ partial class PlayerDatas
             GetOrAdd<PlayerAttackDungeonEntity>(dungeon.id).TicketCount += count;
     }
 
+    /// <summary>Passes do not add up, but a short one never cuts a longer one short.</summary>
     private static void GrantAdSkipPass(int seconds)
     {
-        var limit = GetOne<PlayerAttackEntity>().AdSkipLimitAt = NowSeconds + seconds;
+        var attack = GetOne<PlayerAttackEntity>();
+        var limit = attack.AdSkipLimitAt = Math.Max(attack.AdSkipLimitAt, NowSeconds + seconds);
         GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAttackAdSkip, limit);
     }
 }

@@ -84,6 +84,10 @@ partial class PlayerDatas
             case RewardType.Egg:
                 PlayerEntity.LastEggGotAt = (int)NowSeconds;
                 break;
+            // An egg that names no pet hatches by its odds.
+            case RewardType.GoldenEgg or RewardType.RainbowEgg when value.ToInt() == 0:
+                PetService.ApplyPlayerPet(PetService.GetPetRandom(type.TypeEgg()));
+                break;
             case RewardType.GoldenEgg or RewardType.RainbowEgg or RewardType.Pet:
                 PetService.ApplyPlayerPet(MasterDatas.List<PetInfoEntity>().Get(value.ToInt()));
                 break;
