@@ -115,14 +115,14 @@ public sealed class Texture : IDisposable
         return rows;
     }
 
-    /// <summary>A colour picture at another size, through a filter that blurs a little.</summary>
+    /// <summary>A colour picture at another size, filtered linearly: halving and doubling it again blurs it.</summary>
     public Texture Softened(int width, int height)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var source = SKImage.FromPixelCopy(info.WithSize(Width, Height), ReadPixels());
         using var scaled = new SKBitmap(info);
         using var target = scaled.PeekPixels();
-        source.ScalePixels(target, new SKSamplingOptions(new SKCubicResampler(1, 0)));
+        source.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
         return FromPixels(Name, width, height, scaled.Bytes);
     }
 

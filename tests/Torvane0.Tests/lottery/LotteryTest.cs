@@ -5,7 +5,10 @@ public abstract class LotteryTest : UiGameTest, IExternalLotteryModel, ILotteryE
 {
     protected static readonly CancellationToken None = CancellationToken.None;
 
-    protected LotteryTest()
+    protected LotteryTest() => AddSharedRows();
+
+    /// <summary>What every event refers to.</summary>
+    internal static void AddSharedRows()
     {
         AddMaster(new LotteryPublishCampaignEntity { lottery_publish_campaign_id = 1, campaign_display_name = "campaign" });
         foreach (var limit in new[] { 3, 10, 11 })
@@ -52,7 +55,7 @@ public abstract class LotteryTest : UiGameTest, IExternalLotteryModel, ILotteryE
     protected static DateTime Day(double day) => StartTime.AddDays(day);
 
     /// <summary>Event 1 begins with the test. Ticket (1, 2) wins 1000 coins, set 1 wins 100 and number 2 wins 10.</summary>
-    protected static LotteryEventEntity AddEvent(int id, int sets = 3, int numbers = 20)
+    internal static LotteryEventEntity AddEvent(int id, int sets = 3, int numbers = 20)
     {
         foreach (var (grade, logic) in new[] { (1, 1), (2, 3), (3, 2) })
         {

@@ -88,6 +88,8 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         var lottery = LotterySampleAdapter.I.LotterySampleSceneStarter;
         PlayerDatas.ApplyReward((int)RewardType.LotteryTicket, MostTickets);
         GameLoop.StepUntil(() => lottery.GetPossessionLotteriesCount() == MostTickets);
+        // Logging and saving that many tickets is no part of any opening.
+        GameLoop.Step(FramesWatched);
         (string, Action)[] popups =
         [
             (nameof(SampleLotteryPrizeListPopup), lottery.ShowLotteryPrizes),

@@ -19,5 +19,5 @@ public static class ValidationHelper
         : throw new LotteryInvalidValueException($"{signature}:  is empty or null, but it should not be empty or null");
 
     public static T ThrowIfNull<T>(T? value, string signature) where T : class =>
-        value ?? throw new LotteryInvalidValueException($"{signature} is null, but it should not be null");
+        value ?? throw new LotteryInvalidValueException($"{signature}:  is null, but it should not be null");
 }

@@ -55,6 +55,21 @@ public sealed class ArrivalTests : HomeTest
     }
 
     [Fact]
+    public void TheLotteryDrawWaitsForAPopupThatIsAlreadyOpen()
+    {
+        LotteryTest.AddSharedRows();
+        LotteryTest.AddEvent(1);
+        Arrive();
+        PopupCommon.Show("", "先の用事", GlobalWord.OK);
+        Now = StartTime.AddDays(7);
+        Settle();
+        Assert.Empty(Scene.FindAll<WinnerAnnouncementPopup>());
+
+        Answer("先の用事", GlobalWord.OK);
+        Assert.Single(Scene.FindAll<WinnerAnnouncementPopup>());
+    }
+
+    [Fact]
     public void OnlyTheTickedBannerStaysHiddenAndTheOtherComesBackAfterTheInterval()
     {
         AddMaster(new NewsEntity { id = 1, ImageName = "season" }, new NewsEntity { id = 2, ImageName = "season" });

@@ -29,4 +29,8 @@ public sealed class LotteryEvent(
 }
 
 /// <summary>Which mark each set of an event wears.</summary>
-public sealed record LotteryOptionSet(int LotteryOptionSetId, IReadOnlyDictionary<int, string> LotteryOptionSets);
+public sealed record LotteryOptionSet(int LotteryOptionSetId, IReadOnlyDictionary<int, string> LotteryOptionSets)
+{
+    public int LotteryOptionSetId { get; set; } = LotteryOptionSetId;
+    public IReadOnlyDictionary<int, string> LotteryOptionSets { get; set; } = LotteryOptionSets;
+}

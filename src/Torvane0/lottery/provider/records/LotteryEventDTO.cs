@@ -29,5 +29,8 @@ public sealed record LotteryEventDTO(
 /// <summary>Each set's option: the id of its mark, as text.</summary>
 public sealed record LotteryOptionSetDTO(int LotteryOptionSetId, IReadOnlyDictionary<int, string> LotteryOptionSets)
 {
+    public int LotteryOptionSetId { get; set; } = LotteryOptionSetId;
+    public IReadOnlyDictionary<int, string> LotteryOptionSets { get; set; } = LotteryOptionSets;
+
     public LotteryOptionSetDTO(LotteryOptionSet source) : this(source.LotteryOptionSetId, source.LotteryOptionSets) { }
 }

@@ -8,6 +8,8 @@ public sealed record LotteryGradeDTO(
     WinningConditionDTO WinningCondition,
     LotteryWinningGrade WinningGrade)
 {
+    public LotteryWinningGrade WinningGrade { get; set; } = WinningGrade;
+
     public LotteryGradeDTO(LotteryGrade source) : this(
         source.LotteryGradeId,
         source.GradeName,

@@ -23,4 +23,4 @@ public sealed record LotteryPrizeItemSetDTO(int PrizeItemSetId, IReadOnlyList<Pr
     }
 }
 
-public readonly record struct PrizeItemDTO(int ItemType, int ItemId, int Quantity, string OptionId, bool IsCoreReward);
+public sealed record PrizeItemDTO(int ItemType, int ItemId, int Quantity, string OptionId, bool IsCoreReward);

@@ -3,7 +3,7 @@ namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 /// <summary>The answer to an issue. The count is the number issued, or on failure the number asked for.</summary>
 public sealed class LotteryPublishResult(IEnumerable<PossessionLottery>? published, int requestCount)
 {
-    public int RequestCount => requestCount;
+    public int RequestCount { get; set; } = requestCount;
 
     public IReadOnlyList<PossessionLotteryDTO>? PublishedPossessionLotteries { get; } =
         published?.Select(held => new PossessionLotteryDTO(held)).ToList();

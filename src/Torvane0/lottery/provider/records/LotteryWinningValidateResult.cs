@@ -4,9 +4,11 @@ namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 public sealed record LotteryWinningValidateResult(
     IReadOnlyDictionary<int, IReadOnlyDictionary<LotteryWinningGrade, GradeResult>> WinningLotteries)
 {
+    public LotteryWinningValidateResult() : this(new Dictionary<int, IReadOnlyDictionary<LotteryWinningGrade, GradeResult>>()) { }
+
     public bool HasWinningLottery => WinningLotteries.Count > 0;
 
-    public static LotteryWinningValidateResult Loser() => new(new Dictionary<int, IReadOnlyDictionary<LotteryWinningGrade, GradeResult>>());
+    public static LotteryWinningValidateResult Loser() => new();
 
     public bool HasWinningLotteryByLotteryEvent(int lotteryEventId) => WinningLotteries.ContainsKey(lotteryEventId);
 }

@@ -4,6 +4,8 @@ namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 public sealed record WinningLotteryDTO(
     int WinningLotteryId, LotteryDTO Lottery, LotteryGradeDTO LotteryGrade, LotteryPrizeDTO LotteryPrize, bool IsGrantedPrize)
 {
+    public bool IsGrantedPrize { get; set; } = IsGrantedPrize;
+
     public WinningLotteryDTO(WinningLottery source) : this(
         source.WinningLotteryId,
         new LotteryDTO(source.Lottery),

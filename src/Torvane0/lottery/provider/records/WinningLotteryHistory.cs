@@ -4,6 +4,8 @@ namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 public sealed record WinningLotteryHistory(
     LotteryEventDTO LotteryEvent, IReadOnlyDictionary<LotteryWinningGrade, GradeResult> WinningLotteries)
 {
+    public LotteryEventDTO LotteryEvent { get; set; } = LotteryEvent;
+
     /// <summary>True as soon as there is a grade, won or not.</summary>
     public bool HasWinningLottery => WinningLotteries.Count > 0;
 }
