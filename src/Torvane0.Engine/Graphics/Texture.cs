@@ -115,14 +115,15 @@ public sealed class Texture : IDisposable
         return rows;
     }
 
-    /// <summary>A colour picture at another size, filtered linearly: halving and doubling it again blurs it.</summary>
-    public Texture Softened(int width, int height)
+    /// <summary>A colour picture at another size, through a filter that blurs a little.</summary>
+    /// <param name="isQuick">Filters linearly, which blurs less and takes a fraction of the time.</param>
+    public Texture Softened(int width, int height, bool isQuick = false)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var source = SKImage.FromPixelCopy(info.WithSize(Width, Height), ReadPixels());
         using var scaled = new SKBitmap(info);
         using var target = scaled.PeekPixels();
-        source.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
+        source.ScalePixels(target, isQuick ? new SKSamplingOptions(SKFilterMode.Linear) : new(new SKCubicResampler(1, 0)));
         return FromPixels(Name, width, height, scaled.Bytes);
     }
 

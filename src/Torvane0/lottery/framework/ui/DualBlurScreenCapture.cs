@@ -18,11 +18,12 @@ public sealed class DualBlurScreenCapture(int strength = 2, bool isAutoStart = t
 
     public static Texture ApplyBlur(Texture src, int strength)
     {
-        var picture = src.Softened(_renderTextureWidth / 2, _renderTextureHeight / 2);
+        // The first and the last pass have most of the pixels and add little of the blur.
+        var picture = src.Softened(_renderTextureWidth / 2, _renderTextureHeight / 2, isQuick: true);
         for (var i = 0; i < strength; i++)
             picture = picture.Softened(picture.Width / 2, picture.Height / 2);
         for (var i = 0; i < strength; i++)
-            picture = picture.Softened(picture.Width * 2, picture.Height * 2);
+            picture = picture.Softened(picture.Width * 2, picture.Height * 2, isQuick: i == strength - 1);
 
         // The last doubling is left to the drawing, which stretches the picture over the screen.
         return picture;
