@@ -17,7 +17,9 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
     private static readonly string[] Texts = ["a", "テスト", "12345", "<color=red>", "' OR 1=1 --", "../", "🙂", "  "];
 
     private static readonly Word[] WaysOut = ScriptLine.Parse(
-        "", "tap PopupComplete/Button Button_Close \"閉じる\" ButtonResultHome TopScreen/Start Footer/Home Header/Back \"OK\"")!.Arguments;
+        "",
+        "tap PopupComplete/Button Button_Close Close \"閉じる\" ButtonResultHome TopScreen/Start Footer/Home Header/Back \"OK\" "
+        + "\"ガチャTOPへ\" \"スキップ\" \"戻る\" JumpTitle/Button_Back")!.Arguments;
 
     private readonly Random _random = new(run.Job.Seed + run.Job.NextLine);
     private readonly Dictionary<string, int> _taps = [];
@@ -31,9 +33,10 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
     public Queue<string> Trail { get; } = [];
 
     private static string Place =>
-        Scene.FindAll<BasePopup>().LastOrDefault()?.GetType().Name
-        ?? (SceneType.Ingame.IsNow() ? $"Ingame.{IngameService.CurrentGameMode}.{IngameService.CurOfflineMapType}"
-            : Scene.FindAll<OutgameBaseScreen>().LastOrDefault()?.GetType().Name ?? Scene.Name);
+        Front<WinnerAnnouncementPopup>() ?? Front<SamplePopupBase>() ?? Front<BasePopup>()
+        ?? (SceneType.Ingame.IsNow() ? $"Ingame.{IngameService.CurrentGameMode}.{IngameService.CurOfflineMapType}" : null)
+        ?? Front<HighLowScreen>() ?? Front<ConsecutiveTapScreen>() ?? Front<GachaContent>() ?? Front<AttackBaseResult>()
+        ?? Front<OutgameBaseScreen>() ?? Scene.Name;
 
     private static bool IsPlaying => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown
         && GridController.Instance.IfAlive()?.MyChara is { IsDead: false } && PressPoint(new Word("ButtonResultHome", false)) is null;
@@ -69,6 +72,8 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
             run.Until(
                 () => App.IsQuitRequested || !SceneType.Outgame.IsNow() || !CommonLoading.I.IsShown, "still loading", LongestWait, 10);
     }
+
+    private static string? Front<T>() where T : Component => Scene.FindAll<T>().LastOrDefault()?.GetType().Name;
 
     private static Vector2? PressPoint(Word target) => SceneView.FirstInReach(target);
 
