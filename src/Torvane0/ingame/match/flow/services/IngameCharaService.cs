@@ -15,6 +15,8 @@ public static partial class IngameCharaService
     /// <summary>The same records without the copy, for sums made in every frame.</summary>
     public static Dictionary<string, IngamePlayerInfo>.ValueCollection PlayerInfos => _dicPlayerInfo.Values;
 
+    public static bool IsLeaving => _isReadyToLeaveRoom;
+
     public static bool IsWatchModeNow
     {
         get;

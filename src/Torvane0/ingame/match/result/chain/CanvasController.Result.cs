@@ -67,6 +67,8 @@ partial class CanvasController
             await Wait.Seconds(AutoPilotLeaveSeconds, Lifetime);
         }
 
+        // A video begun on the result has yet to report to it.
+        await Wait.While(() => CommonLoading.I.IsShown, Lifetime);
         await IngameCharaService.OnTapLeaveRoom(false, null, Lifetime);
     }
 }

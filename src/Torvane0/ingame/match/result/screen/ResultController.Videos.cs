@@ -102,6 +102,9 @@ partial class ResultController
 
     private void OnTapRewardButton(Button btn, Action onSuccess, Action<Button> onFailed)
     {
+        if (IngameCharaService.IsLeaving)
+            return;
+
         btn.Interactable = false;
         RefreshOfferText();
         if (HasTowerExpress || HasRunPass)
