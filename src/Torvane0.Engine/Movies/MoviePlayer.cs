@@ -6,14 +6,15 @@ namespace Torvane0.Engine;
 /// </summary>
 public sealed class MoviePlayer : Component
 {
-    private const int LongestSide = Screen.Height;
-
     private MovieInfo? _info;
     private MovieDecoder? _decoder;
     private Texture? _frames;
 
     /// <summary>Raised at the end, and at the end of each pass of a loop.</summary>
     public event Action? Finished;
+
+    /// <summary>Larger movies are scaled down to this.</summary>
+    public static int LongestSide { get; set; } = Screen.Height;
 
     public string Path
     {

@@ -30,6 +30,9 @@ internal static class MonkeyCommands
         var monkey = new Monkey(run, favourites);
         var findings = new Dictionary<string, string>();
         run.ErrorTaker = Find;
+
+        // Nobody watches, and full-size movies would take most of the time.
+        MoviePlayer.LongestSide = 64;
         try
         {
             run.Step();
@@ -39,7 +42,7 @@ internal static class MonkeyCommands
         {
             Find(failure.Message);
         }
-        run.ErrorTaker = null;
+        (run.ErrorTaker, MoviePlayer.LongestSide) = (null, Screen.Height);
         if (findings.Count > 0)
             throw new ScriptException(string.Join('\n', findings.Select(finding => $"found: {finding.Key}\n{finding.Value}")));
 

@@ -23,7 +23,7 @@ partial class DravikFiveMember
         Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Warning", 28).Hidden().Node)])
             .Gap(0).At(Anchor.Bottom, y: 22),
         _textName = PlayerText(size: Theme.TextSmall).Sized(96, 24).At(Anchor.Bottom),
-        _imageWordBg = Picture(null, 104, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 100, -6).Hidden());
+        _imageWordBg = Picture(null, 120, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 116, -6).Hidden());
 
     private static Node Status(string icon) => Icon(icon, 36).At(Anchor.TopRight, 0, 4).Hidden();
 }

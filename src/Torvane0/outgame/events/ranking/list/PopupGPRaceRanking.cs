@@ -71,8 +71,13 @@ public partial class PopupGPRaceRanking : BasePopup, IPopupRaceGp, IListSource, 
     private async Task LoadAsync(CancellationToken cancellation)
     {
         var data = Data.Value;
-        var (result, lines) = await EventGameService.FetchRankingListTopAsync(data.RankingId, ListedCount, canGetPn: true, cancellation);
+        var fetch = EventGameService.FetchRankingListTopAsync(data.RankingId, ListedCount, canGetPn: true, cancellation);
+
+        // The spinner also stops for a reply that cannot be read.
+        await Task.WhenAny(fetch);
         cancellation.ThrowIfCancellationRequested();
+        _spinner.SetActive(false);
+        var (result, lines) = await fetch;
         if (result is not (RankAPIResult.Success or RankAPIResult.InvalidEventID))
             Log.Error($"Ranking {data.RankingId} was not fetched: {result}");
 
