@@ -2,8 +2,11 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen
 {
-    private const float VideoButtonRoom = 144;
-    private const float SideGap = 28;
+    /// <summary>Brings the backdrop's ground up under the stage; the footer hides the gap.</summary>
+    private const float GroundLift = 44;
+    private const float SideGap = 44;
+    private const float SideTileRoom = 88 + SideGap;
+    private const float PlayBottom = Theme.FooterHeight + 20;
 
     private ImagesHolder _chara = null!;
     private Button _charaButton = null!;
@@ -14,32 +17,29 @@ partial class HomeScreen
     private SkinInfoComponents _skinInfoComponents = null!;
     private HomeBannerGather _bannerGather = null!;
 
-    // Banners and side buttons stand in groups, which close up round the hidden ones, so that none can cover another.
+    // Banners across the top, the daily games down the sides, the events in a row and the ways to play beneath: the middle is the stage's.
     protected override Node Layout() => FullScreen(
-        Node.Create<FairgroundBackdrop>(),
+        Node.Create<FairgroundBackdrop>().Filling(new Insets(0, -GroundLift, 0, GroundLift)),
         Node.Create<HomeCharaBg>().Filling(),
-        Stage().At(Anchor.Center, 0, -112),
-        Column(
-                Node.Create<HomeEventBanners>(),
-                Node.Create(new HomeBanners(HomeBannersType.Home, 328)),
-                Row(Node.Create<BeginnerMissionButton>(), Node.Create<ButtonHomeQuiz>()).Gap(8).Snug())
-            .Gap(8).At(Anchor.Top, 0, -Theme.HeaderHeight - Theme.Gap),
-        Column(
-                Node.Create(new InfoNewsButton(88)),
-                Node.Create<BingoHomeBanner>(),
-                _bannerGather = Node.Create<HomeBannerGather>().Holding(Node.Create<HomeGatherAppeal>().At(Anchor.TopLeft, 104)),
+        Stage().At(Anchor.Center, 0, -56),
+        _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Center, 0, -132),
+        Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
+        Node.Create(new HomeBanners(HomeBannersType.Home, 336)).At(Anchor.Top, 0, -Theme.SideButtonsTop + 2),
+        Column(Node.Create(new InfoNewsButton(88)), Node.Create<BingoHomeBanner>(), Node.Create<ButtonHomeScratch>())
+            .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
+        // The header's video button heads this side.
+        Column(Node.Create<ButtonHomeJump>(), Node.Create<JyankenButton>())
+            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - SideTileRoom),
+        Row(
+                _bannerGather = Node.Create<HomeBannerGather>(),
                 Node.Create<HomeBannerRun>(),
-                Node.Create<HomeBannerTreasureTower>())
-            .Gap(SideGap).At(Anchor.TopLeft, Theme.Gap, -Theme.SideButtonsTop),
-        Column(
-                Node.Create<ButtonHomeScratch>(),
-                Node.Create<JyankenButton>(),
-                Node.Create<ButtonHomeJump>(),
+                Node.Create<HomeBannerTreasureTower>(),
+                Node.Create<ButtonHomeQuiz>(),
                 Node.Create<ButtonHomeLottery>())
-            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - VideoButtonRoom),
-        _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Bottom, 0, Theme.FooterHeight + 168),
-        Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, Theme.FooterHeight + 40),
-        Node.Create<HomeAttackButton>().At(Anchor.BottomRight, -Theme.Margin, Theme.FooterHeight + 52),
+            .Gap(4).At(Anchor.Bottom, 0, PlayBottom + 124),
+        Node.Create<BeginnerMissionButton>().At(Anchor.BottomLeft, Theme.Margin, PlayBottom + 20),
+        Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, PlayBottom),
+        Node.Create<HomeAttackButton>().At(Anchor.BottomRight, -Theme.Margin, PlayBottom + 20),
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
 
     private Node Stage() => Box(
@@ -48,6 +48,6 @@ partial class HomeScreen
         _charaButton = Node.Create<Button>().Named("Chara").Holding(
             _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(0).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
-        _pet = Node.Create<PetGroup>().At(Anchor.Center, -168, 8),
-        _egg = Node.Create<Egg>().At(Anchor.Center, 120, -24).Hidden());
+        _pet = Node.Create<PetGroup>().At(Anchor.Center, -164, 16),
+        _egg = Node.Create<Egg>().At(Anchor.Center, 196, -24).Hidden());
 }

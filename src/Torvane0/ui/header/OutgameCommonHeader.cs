@@ -24,8 +24,8 @@ public sealed class OutgameCommonHeader : BaseRefresher
     {
         SetActive(!AttackFlagService.I.Data.Value.IsNow && screenType != OutgameScreenType.MatchRoom);
         _videoButton.SetActive(screenType.CanShowHeaderVideoButton());
-        // Only the home screen keeps its side clear; elsewhere the room is beside the title.
-        _videoButton.At(Anchor.TopRight, -Theme.Margin, screenType == OutgameScreenType.Home ? -Theme.SideButtonsTop : -Theme.Margin * 2);
+        // Only the home screen keeps its side clear; the rankings leave room in the bar.
+        _videoButton.At(Anchor.TopRight, -Theme.Margin, screenType == OutgameScreenType.Home ? -Theme.SideButtonsTop : -12);
         _rankingButton.SetActive(screenType.CanShowHeaderRankingButton());
         _buttonHelp.SetActive(screenType.CanShowHeaderHelpButton());
         _buttonBack.SetActive(OutgameScreenManager.Instance?.CanBack() ?? false);

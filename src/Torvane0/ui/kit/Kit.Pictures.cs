@@ -34,7 +34,7 @@ partial class Kit
     /// <summary>The pulsing dot for the top right corner of a button.</summary>
     public static Image Badge()
     {
-        var badge = Picture(KitArt + "Badge", 28, 28).Named("Badge").At(Anchor.TopRight, -6, -6).With(new Animator(Motion.Pulse));
+        var badge = Picture(KitArt + "Badge", 24, 24).Named("Badge").At(Anchor.TopRight, -6, -6).With(new Animator(Motion.Pulse));
         badge.Node.Pivot = Anchor.Center;
         return badge;
     }

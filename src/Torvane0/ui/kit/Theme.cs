@@ -21,7 +21,7 @@ public static class Theme
     public const float FooterHeight = 120;
 
     /// <summary>Where the buttons at a screen's sides begin, below the header and a row of banners.</summary>
-    public const float SideButtonsTop = 224;
+    public const float SideButtonsTop = 188;
 
     public static readonly Color Ink = Color.Hex(0x15122b);
     public static readonly Color Night = Color.Hex(0x1d1a3a);

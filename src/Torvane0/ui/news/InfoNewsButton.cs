@@ -7,7 +7,7 @@ public sealed class InfoNewsButton(float size) : IntervalUpdateMonoBehaviour
     private Image _imageNoti = null!;
 
     protected override Node Layout() =>
-        _button = TileButton("Icons/Menu/News", "お知らせ", size).Holding(_imageNoti = Badge().At(Anchor.TopRight, 8, 8).Hidden());
+        _button = TileButton("Icons/Menu/News", "お知らせ", size).Holding(_imageNoti = Badge().Hidden());
 
     protected override void OnCreate()
     {

@@ -16,6 +16,16 @@ internal static class HomePages
         UiPages.Show(OutgameScreenType.Home);
     }
 
+    [Gallery("home/everything", Frames = 55)]
+    public static void Everything(ScriptRun run)
+    {
+        var season = MasterDatas.FirstUnlocked<EventEntity>()!;
+        var campaigns = MasterDatas.List<IpEntity>();
+        campaigns.Add(new() { id = 1, StartDate = season.StartDate, EndDate = season.EndDate });
+        Home(run);
+        OutgameScreenManager.Instance!.Lifetime.Register(campaigns.Clear);
+    }
+
     [Gallery("home/evolving", Frames = 55)]
     public static void Evolving(ScriptRun run)
     {

@@ -14,14 +14,14 @@ partial class BattlePassView
 
     private static Node Poster(BattlePassType pass, string hint) => FullScreen(
         Sliced($"Outgame/Pass/{pass}").Filling(),
-        Column(GoldText(pass.Title(), Theme.TextTitle), Outlined(hint, Theme.TextSmall).Wide(340)).Gap(0).At(Anchor.Center, 56, 20));
+        Column(GoldText(pass.Title(), Theme.TextTitle), Outlined(hint, Theme.TextSmall).Wide(320)).Gap(0).At(Anchor.Center, 84, 20));
 
     private Node Banner()
     {
         Node[] normals = [Poster(BattlePassType.Normal, "プレミアムはパスミッションでもらえる")];
         Node[] wolfs = [Poster(BattlePassType.Wolf, "プレミアムはパスミッションでもらえる")];
         Node[] attacks = [Poster(BattlePassType.Attack, "進めるとプレミアムももらえる")];
-        _termText = Outlined(size: Theme.TextSmall).Wide(340).At(Anchor.Bottom, 56, 18);
+        _termText = Outlined(size: Theme.TextSmall).Wide(320).At(Anchor.Bottom, 72, 18);
         return Box(0, 168, [.. normals, .. wolfs, .. attacks, _termText])
             .Stretched().With(new BattlePassObjectSwitcher(normals, wolfs, attacks));
     }

@@ -5,10 +5,10 @@ public sealed class ButtonGameSelect : HomePoller
 {
     private ImageRefresher _buttonImage = null!;
 
-    protected override Node Layout() => HeroButton("あそぶ")
+    protected override Node Layout() => HeroButton("あそぶ").Wide(368)
         .Holding(
             _buttonImage = Node.Create<ImageRefresher>().Sized(80).At(Anchor.Left, 16, 4),
-            Node.Create<HomeWolfAppeal>().At(Anchor.TopRight, 16, 16))
+            Node.Create<HomeWolfAppeal>().At(Anchor.TopRight, 4, 10))
         .With(new OutgameTransitionButton(OutgameScreenType.QuestSelect));
 
     protected override void Poll()

@@ -1,18 +1,20 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the jumping game, with a badge until it has been played today.</summary>
-public sealed class ButtonHomeJump() : HomeTile("Outgame/Jump/Icon", "ジャンプ")
+public sealed class ButtonHomeJump : BaseRefresher
 {
-    protected override bool HasTapSound => false;
+    private Button _button = null!;
+    private Image _imageBadge = null!;
 
     public override void Refresh()
     {
         var jump = MasterDatas.FirstUnlocked<JumpEntity>();
         SetActive(jump is not null);
-        _text.SetActive(false);
-        _iconImage.SetActive(
+        _imageBadge.SetActive(
             jump is not null && !MWUtil.Time.IsToday15H(PlayerDatas.List<PlayerJumpEntity>().Get(jump.id).LastChallengedAt));
     }
 
-    protected override void OnTap() => SceneType.Jump.Load();
+    protected override Node Layout() => _button = TileButton("Outgame/Jump/Icon", "ジャンプ").Holding(_imageBadge = Badge().Hidden());
+
+    protected override void OnCreate() => _button.OnClick.AddListener(() => SceneType.Jump.Load());
 }

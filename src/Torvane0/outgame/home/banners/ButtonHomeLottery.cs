@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the lottery, from its first ticket to the end of its draw.</summary>
-public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket", "くじ"), IPopupLotteryMainDelegate
+public sealed class ButtonHomeLottery() : HomeEventCard("Lottery", "くじ"), IPopupLotteryMainDelegate
 {
     private static LotterySampleSceneStarter Starter => LotterySampleAdapter.I.LotterySampleSceneStarter;
 
@@ -12,7 +12,7 @@ public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket",
         SetActive(lottery is not null);
         if (lottery is null)
             return;
-        _text.Text = Period(
+        _text.Text = EventCard.Period(
             MWUtil.Time.GetDateTime(lottery.distribution_start_date_time), MWUtil.Time.GetDateTime(lottery.presentation_end_date_time));
     }
 
@@ -33,6 +33,8 @@ public sealed class ButtonHomeLottery() : HomeTile("Icons/Reward/LotteryTicket",
             GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "くじがありません");
         }
     }
+
+    protected override Node Emblem() => Icon("Icons/Reward/LotteryTicket");
 
     protected override void OnTap()
     {

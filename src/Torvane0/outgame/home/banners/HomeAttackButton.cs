@@ -5,7 +5,7 @@ public sealed class HomeAttackButton : HomePoller
 {
     protected override Node Layout() => TileButton("Icons/Mode/Attack", "アタック")
         .Holding(
-            Node.Create<IconBadgeHomeAttackButton>().At(Anchor.TopRight, 8, 8),
+            Node.Create<IconBadgeHomeAttackButton>(),
             Node.Create<HomeAttackBadge>().At(Anchor.Top, 0, 24))
         .With(new OutgameTransitionButton(OutgameScreenType.AttackHome));
 

@@ -3,9 +3,9 @@ namespace Torvane0.Outgame;
 public readonly record struct HomeBannerGatherData(IPopupGatherPortalDelegate? PopupGatherPortalDelegate);
 
 /// <summary>The way into the medal event.</summary>
-public sealed class HomeBannerGather() : HomeTile("Icons/Menu/Event", "メダル")
+public sealed class HomeBannerGather() : HomeEventCard("Medal", "メダル")
 {
-    private ImageRefresher? _banner;
+    private ImageRefresher _banner = null!;
 
     public ReactiveProperty<HomeBannerGatherData> Data { get; } = new();
 
@@ -15,11 +15,14 @@ public sealed class HomeBannerGather() : HomeTile("Icons/Menu/Event", "メダル
         SetActive(gather is not null);
         if (gather is null)
             return;
-        _text.Text = Period(gather.StartDateTime, gather.EndDateTime);
+        _text.Text = EventCard.Period(gather.StartDateTime, gather.EndDateTime);
         _iconImage.SetActive(GatherService.CanReceiveRewards(gather));
-        _banner ??= Picture.Node.AddComponent(new ImageRefresher());
         _banner.RefreshAddressablesAsync(Node, $"Textures/Gather/HomeBanner/{gather.main_image_id:000}/0").Forget();
     }
+
+    protected override Node Emblem() => Layers(
+        _banner = Node.Create<ImageRefresher>().Sized(EventCard.PictureSize - 8).At(Anchor.Center, 24, -2),
+        Node.Create<HomeGatherAppeal>().At(Anchor.Center, -22, 8));
 
     protected override void OnTap()
     {

@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the running game.</summary>
-public sealed class HomeBannerRun() : HomeTile("Icons/Mode/Run", "ラン")
+public sealed class HomeBannerRun() : HomeEventCard("Run", "ラン")
 {
     public override void Refresh()
     {
@@ -9,10 +9,12 @@ public sealed class HomeBannerRun() : HomeTile("Icons/Mode/Run", "ラン")
         SetActive(run is not null);
         if (run is null)
             return;
-        _text.Text = Period(run.StartDateTime, run.EndDateTime);
+        _text.Text = EventCard.Period(run.StartDateTime, run.EndDateTime);
         _iconImage.SetActive(
             RunGameService.CanShowBadge(run, RunSelectMode.Normal) || RunGameService.CanShowBadge(run, RunSelectMode.Hard));
     }
+
+    protected override Node Emblem() => Icon("Icons/Mode/Run");
 
     protected override void OnTap() => PopupRunMain.Show();
 }

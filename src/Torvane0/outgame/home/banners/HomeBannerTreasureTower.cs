@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the treasure tower.</summary>
-public sealed class HomeBannerTreasureTower() : HomeTile("Icons/Mode/TreasureTower", "財宝の塔")
+public sealed class HomeBannerTreasureTower() : HomeEventCard("Treasure", "財宝の塔")
 {
     public override void Refresh()
     {
@@ -10,9 +10,11 @@ public sealed class HomeBannerTreasureTower() : HomeTile("Icons/Mode/TreasureTow
         if (tower is null)
             return;
         if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } current)
-            _text.Text = Period(current.StartDateTime(), current.EndDateTime());
+            _text.Text = EventCard.Period(current.StartDateTime(), current.EndDateTime());
         _iconImage.SetActive(PlayerDatas.List<PlayerTreasureTowerEntity>().Get(tower.id).HasUnreceivedRewards());
     }
+
+    protected override Node Emblem() => Icon("Icons/Mode/TreasureTower");
 
     protected override void OnTap() =>
         (TowerService.HasReachedEntryLevel ? OutgameScreenType.TreasureTower : OutgameScreenType.TowerSelect).Transition();

@@ -1,11 +1,11 @@
 namespace Torvane0.Outgame;
 
-/// <summary>The medal event's mascot, bobbing beside its button.</summary>
+/// <summary>The medal event's mascot, bobbing on its card.</summary>
 public sealed class HomeGatherAppeal : HomePoller
 {
     private ImageRefresher _image = null!;
 
-    protected override Node Layout() => Box(88, 88, _image = Node.Create<ImageRefresher>().Filling().With(new Animator(Motion.Bob)));
+    protected override Node Layout() => Box(76, 76, _image = Node.Create<ImageRefresher>().Filling().With(new Animator(Motion.Bob)));
 
     protected override void Poll()
     {

@@ -42,7 +42,7 @@ public sealed class Egg : IntervalUpdateMonoBehaviour
             _eggOpen = Picture("Textures/Egg/NormalCracked", 98, 105).At(Anchor.Center).With(new Animator(Wobble)),
             _textTime = Outlined().Sized(128, 32).At(Anchor.Top, 0, 16),
             _ready = Chip("タップ！", Theme.Rose).At(Anchor.Top, 0, 16).With(new Animator(Motion.Pulse))),
-        Layers(_slider = WashedGauge().Wide(152), _textValue = Outlined(size: Theme.TextSmall))).Gap(0));
+        Layers(_slider = WashedGauge().Wide(140), _textValue = Outlined(size: Theme.TextSmall))).Gap(0));
 
     protected override void OnCreate()
     {

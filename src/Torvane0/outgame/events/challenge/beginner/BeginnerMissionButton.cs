@@ -8,11 +8,9 @@ public sealed class BeginnerMissionButton : Component
     private Button _button = null!;
     private Image _imageNew = null!;
 
-    protected override Node Layout() => _button = Tappable(Box(
-        160, 72,
-        Sliced("Outgame/Missions/BeginnerButton").Filling(),
-        Outlined("初心者\nミッション", Theme.TextSmall).Sized(96, 56).At(Anchor.Right, -8),
-        _imageNew = Badge().Hidden()));
+    protected override Node Layout() => _button = PictureTile
+        .Of(Icon("Outgame/Missions/BeginnerButton"), PictureTile.Text("初心者"))
+        .Holding(_imageNew = Badge().Hidden());
 
     protected override void OnCreate()
     {

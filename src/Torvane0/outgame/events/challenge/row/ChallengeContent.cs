@@ -26,7 +26,7 @@ public partial class ChallengeContent : ListCell
         _thumbnail.InitWithMode(detail.RewardType, detail.RewardValue, RewardThumbMode.ShowDetail);
         textTitle.Text = detail.Title.Length == 0 || DebugService.Challenge.IsForcedAutoTitle
             ? detail.Task.AltTitle(detail.Goal, detail.TaskParams())
-            : detail.Title;
+            : detail.Title.Replace("\n", ""); // A bingo cell's title is broken to fit its square.
         textSub?.Text = detail.SubText + TaskNote(detail);
         textSub?.SetActive(!detail.IsLayout2() && textSub.Text.Length > 0);
         _buttonDebugPlusSingle.SetActive(CanShowDebug(detail));

@@ -7,7 +7,7 @@ partial class PopupGatherPortal
         var (isHeld, isReached) = (gather.LimitedValue(GatherLimitedTimeParamType.Tower) > 0, TowerService.HasReachedEntryLevel);
         return new(
             ButtonGatherPortalType.Tower, gather, CanTap: isHeld && isReached, CanShowMask: !(isHeld && isReached),
-            CanShowLockIcon: !isReached, LockDescription: isHeld ? "Lv.2で解放" : "塔の開催はありません");
+            CanShowLockIcon: !isReached, LockDescription: isHeld ? TowerService.EntryLevelText : "塔の開催はありません");
     }
 
     private void Refresh()

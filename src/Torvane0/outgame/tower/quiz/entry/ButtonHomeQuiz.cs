@@ -3,8 +3,6 @@ namespace Torvane0.Outgame;
 /// <summary>The home screen's way into the quiz tower, with a badge while some floor is still free today.</summary>
 public sealed partial class ButtonHomeQuiz : BaseRefresher
 {
-    private const float SmallestTerm = 9;
-
     private Button _button = null!;
     private Image _imageBadge = null!;
     private Label _textTerm = null!;
@@ -29,7 +27,7 @@ public sealed partial class ButtonHomeQuiz : BaseRefresher
         if (Current is not var (term, quiz))
             return;
         _imageBadge.SetActive(CanFreeChallenge(term, quiz));
-        _textTerm.Text = term.TermText().Replace(" 〜", "\n〜");
+        _textTerm.Text = EventCard.Period(term.StartDateTime, term.EndDateTime);
         if (_shownImageId != quiz.image_id)
             LoadBannerAsync(_shownImageId = quiz.image_id).Forget();
     }
@@ -44,20 +42,11 @@ public sealed partial class ButtonHomeQuiz : BaseRefresher
 
     protected override Node Layout()
     {
-        _imageRefreshers = [Node.Create<HomeQuizBannerImage>().Filling()];
-        return _button = Tappable(Box(
-            160, 72,
-            _imageRefreshers[0],
-            Outlined("クイズの塔", Theme.TextSmall).Sized(96, 26).At(Anchor.TopRight, -8, -6),
-            _textTerm = Outlined(size: Theme.TextSmall).Sized(96, 34).At(Anchor.BottomRight, -8, 7),
-            _imageBadge = Badge().Hidden()));
+        _imageRefreshers = [Node.Create<HomeQuizBannerImage>()];
+        return _button = EventCard.Of("Quiz", _imageRefreshers[0], "クイズの塔", out _textTerm).Holding(_imageBadge = Badge().Hidden());
     }
 
-    protected override void OnCreate()
-    {
-        _textTerm.MinFontSize = SmallestTerm;
-        _button.OnClick.RefreshListenerWithSE(ShowFloorPopup);
-    }
+    protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(ShowFloorPopup);
 
     private async Task LoadBannerAsync(int imageId)
     {

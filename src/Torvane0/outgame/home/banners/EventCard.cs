@@ -1,0 +1,29 @@
+namespace Torvane0.Outgame;
+
+/// <summary>The home screen's card of an event that runs for a term: a picture, a name and the dates. Five stand in a row.</summary>
+public static class EventCard
+{
+    public const float PictureSize = 56;
+
+    private const float Width = 120;
+    private const float Height = 132;
+    private const float TextWidth = 104;
+    private const float PeriodSize = 13;
+    private const float SmallestPeriod = 10;
+
+    /// <param name="art">A card of Outgame/HomeCards.</param>
+    public static Button Of(string art, Node picture, string title, out Label period)
+    {
+        period = Line(size: PeriodSize);
+        period.MinFontSize = SmallestPeriod;
+        return Tappable(Box(
+            Width, Height,
+            Picture($"Outgame/HomeCards/{art}", Width, Height).Named("Card").At(Anchor.Center),
+            picture.Sized(PictureSize).At(Anchor.Top, 0, -10),
+            Outlined(title, Theme.TextSmall).Sized(TextWidth, 28).At(Anchor.Top, 0, -60),
+            period.Sized(TextWidth, 38).At(Anchor.Bottom, 0, 7)));
+    }
+
+    public static string Period(DateTime start, DateTime end) =>
+        TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
+}
