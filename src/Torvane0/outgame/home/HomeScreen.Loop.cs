@@ -2,13 +2,14 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen
 {
-    /// <summary>Once a second, shows whatever has come due. Each popup holds the loop until it is closed.</summary>
+    /// <summary>Once a second, shows whatever has come due. Any popup holds the loop until it is closed.</summary>
     private async Task StartLoopSubscribeAsync(CancellationToken cancellationToken)
     {
         while (true)
         {
             await Wait.Seconds(1, cancellationToken);
-            await LoopSubscribeAsync(cancellationToken);
+            if (!IsPopupOpen)
+                await LoopSubscribeAsync(cancellationToken);
         }
     }
 

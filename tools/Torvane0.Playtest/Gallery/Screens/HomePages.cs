@@ -23,7 +23,7 @@ internal static class HomePages
         var campaigns = MasterDatas.List<IpEntity>();
         campaigns.Add(new() { id = 1, StartDate = season.StartDate, EndDate = season.EndDate });
         Home(run);
-        OutgameScreenManager.Instance!.Lifetime.Register(campaigns.Clear);
+        Observable.TimerFrame(50).Subscribe(_ => campaigns.Clear());
     }
 
     [Gallery("home/evolving", Frames = 55)]

@@ -49,7 +49,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     protected override Node Layout() => _button = Tappable(ListRow(
         _passType == PassType.Pay ? Sliced("UI/Kit/Round").Tinted(Theme.Amber.WithAlpha(0.16f)).Filling(5) : null,
         _rewardThumbnail = Node.Create<RewardThumbnail>().Untappable().Sized(88),
-        _textName = Line(size: Theme.TextSmall).Sized(0, 88).Growing()).Gap(4).Padded(12, 0).Sized(0, 116));
+        _textName = Paragraph(size: Theme.TextSmall - 2).Tall(88).Growing()).Gap(4).Padded(12, 0).Sized(0, 116));
 
     private void OnTap()
     {

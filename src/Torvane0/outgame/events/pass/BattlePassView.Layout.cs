@@ -14,7 +14,7 @@ partial class BattlePassView
 
     private static Node Poster(BattlePassType pass, string hint) => FullScreen(
         Sliced($"Outgame/Pass/{pass}").Filling(),
-        Column(GoldText(pass.Title(), Theme.TextTitle), Outlined(hint, Theme.TextSmall).Wide(320)).Gap(0).At(Anchor.Center, 84, 20));
+        Column(GoldText(pass.Title(), Theme.TextTitle), Outlined(hint, Theme.TextSmall).Wide(320)).Gap(0).At(Anchor.Center, 72, 20));
 
     private Node Banner()
     {

@@ -8,6 +8,8 @@ partial class HomeScreen
     /// <summary>Shows its popups, if it has any, and then calls back once, unless it leaves the screen.</summary>
     private delegate void ArrivalStep(Action onCloseCb);
 
+    private static bool IsPopupOpen => PM.I.GetComponentsInChildren<BasePopup>().Exists(popup => !popup.IsHiding);
+
     /// <summary>True when the one-second loop is to follow.</summary>
     private async Task<bool> ShowPopupsAsync(CancellationToken cancellationToken)
     {
@@ -37,7 +39,8 @@ partial class HomeScreen
         AddConsecutiveWinsRewardPopIfNeeded(steps);
         foreach (var step in steps)
         {
-            await Wait.While(() => AdService.StateReadyToShowInterstitial > 0, cancellationToken);
+            // A menu may have reopened on arrival, or the player may have been quick.
+            await Wait.While(() => AdService.StateReadyToShowInterstitial > 0 || IsPopupOpen, cancellationToken);
             var isWait = true;
             step(() => isWait = false);
             await Wait.While(() => isWait, cancellationToken);

@@ -2,13 +2,8 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen
 {
-    private void ShowGachaAppealPopIfNeeded(Action onCloseCb) => ShowGachaAppealAsync(onCloseCb).Forget();
-
-    private async Task ShowGachaAppealAsync(Action onCloseCb)
+    private static void ShowGachaAppealPopIfNeeded(Action onCloseCb)
     {
-        // A menu may have reopened on arrival, or the player may have been quick.
-        if (NextGachaToAppeal() is not null)
-            await Wait.While(() => PM.I.HasPopup, Lifetime);
         if (NextGachaToAppeal() is not { } term || PopupGachaAppeal.ShowIfEnable(term) is not { } popup)
         {
             onCloseCb();

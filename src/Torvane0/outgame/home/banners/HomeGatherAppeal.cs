@@ -11,6 +11,5 @@ public sealed class HomeGatherAppeal : HomePoller
     {
         if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather)
             _image.RefreshAddressablesAsync(Node, $"Textures/Gather/HomeGatherAnimation/{gather.main_image_id:000}/0").Forget();
-        SetActive(_image.Image.Sprite is not null);
     }
 }
