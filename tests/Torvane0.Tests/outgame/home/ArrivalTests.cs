@@ -66,6 +66,7 @@ public sealed class ArrivalTests : HomeTest
         Assert.Empty(Scene.FindAll<WinnerAnnouncementPopup>());
 
         Answer("先の用事", GlobalWord.OK);
+        Settle();
         Assert.Single(Scene.FindAll<WinnerAnnouncementPopup>());
     }
 

@@ -22,7 +22,10 @@ partial class HomeEventBanners
             _btnRaceYosen = Banner(Icon("Icons/Mode/RaceGPYosen"), "グランプリ予選", out _textRaceYosen).Named("RaceYosen"),
             _btnRaceGp = Banner(Icon("Icons/Mode/RaceGP").With(new Animator(Motion.Pulse)), "グランプリ", out _textRaceGp)
                 .Named("RaceGp")).Gap(8).Tall(BannerHeight),
-        Row(_btnIp = SmallButton("コラボ開催中", Tone.Teal).Hidden(), _btnIp2 = SmallButton("コラボミッション", Tone.Teal).Hidden()).Gap(8).Snug())
+        Row(
+            _btnIp = SmallButton("コラボ開催中", Tone.Teal).Hidden(),
+            Spring(),
+            _btnIp2 = SmallButton("コラボミッション", Tone.Teal).Hidden()).Wide(392))
         .Gap(GachaBannerRoom + Theme.Gap);
 
     private static Button Banner(Node icon, string title, out Label hours) => Tappable(Box(
