@@ -62,11 +62,11 @@ public sealed class ArrivalTests : HomeTest
         Arrive();
         PopupCommon.Show("", "先の用事", GlobalWord.OK);
         Now = StartTime.AddDays(7);
-        Settle();
+        GameLoop.Step(180);
         Assert.Empty(Scene.FindAll<WinnerAnnouncementPopup>());
 
         Answer("先の用事", GlobalWord.OK);
-        Settle();
+        GameLoop.Step(180);
         Assert.Single(Scene.FindAll<WinnerAnnouncementPopup>());
     }
 
