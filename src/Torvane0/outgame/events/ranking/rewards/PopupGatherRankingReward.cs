@@ -9,6 +9,8 @@ public sealed class PopupGatherRankingReward : BasePopup, IPopupGather, IListSou
 {
     private const float CellHeight = 94;
 
+    private readonly Func<GatherRankingRewardSection> _sectionPrefab = () => Node.Create<GatherRankingRewardSection>();
+    private readonly Func<GatherRankingRewardThumbnailCell> _cellThumbnailPrefab = () => Node.Create<GatherRankingRewardThumbnailCell>();
     private Label _textTerm = null!;
     private Label _textToken = null!;
     private Node _tokenLine = null!;
@@ -23,9 +25,16 @@ public sealed class PopupGatherRankingReward : BasePopup, IPopupGather, IListSou
     public ListCell GetCellView(RecyclingList list, int dataIndex)
     {
         var data = Data.Value.RewardDatas![dataIndex];
-        return data.IsSection
-            ? list.GetCellView<GatherRankingRewardSection>(section => section.Refresh(data))
-            : list.GetCellView<GatherRankingRewardThumbnailCell>(cell => cell.Refresh(data));
+        if (data.IsSection)
+        {
+            var section = list.GetCellView(_sectionPrefab, _sectionPrefab);
+            section.Refresh(data);
+            return section;
+        }
+
+        var cell = list.GetCellView(_cellThumbnailPrefab, _cellThumbnailPrefab);
+        cell.Refresh(data);
+        return cell;
     }
 
     protected override Node Layout() => Dialog(
