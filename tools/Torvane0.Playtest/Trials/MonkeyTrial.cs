@@ -25,7 +25,7 @@ internal static class MonkeyTrial
         "Footer/Challenge Button_Get ReceiveAll TabSpecial PassNormal PassWolf Step1/Free Step1/Pay BeginnerMissionButton",
         "HomeBannerRun \"01\" \"挑戦\" \"もう一度\" \"ショップ\" Purchase ButtonHomeJump \"スタート\"",
         "Footer/Shop Buy \"ジェムショップ\" Footer/Menu \"スキン\" \"ペット\" MaskThumb PetThumb Evolution",
-        "HomeBannerGather/Button PopupGatherPortal/Medal GachaContentMedal/DrawTen Box \"回す\" ButtonHomeLottery \"当選結果\"",
+        "HomeBannerGather PopupGatherPortal/Medal GachaContentMedal/DrawTen Box \"回す\" ButtonHomeLottery \"当選結果\"",
         "Footer/Gacha Button_Left ButtonInfiniteStart \"連打に挑戦\" \"勝負する\" \"挑戦する\" \"スタート\" TapArea \"HIGH\" \"ガチャを引く\"",
         "HomeAttackButton Footer/AttackParty Unit1 Join Enhance EnhanceAll Footer/Gacha DrawTen Footer/AttackHome Menus/Pass",
         "ButtonHomeQuiz HomeBannerTreasureTower Footer/TowerSelect \"七曜の試練\" TowerDailyCell Floor1 \"無料で挑戦\" \"挑戦する\"",
