@@ -2,13 +2,15 @@ namespace Torvane0.Outgame;
 
 partial class HomeScreen
 {
-    /// <summary>Once a second, shows whatever has come due. Any popup holds the loop until it is closed.</summary>
+    /// <summary>Once a second, shows whatever has come due. Any popup, and the loading overlay, holds the loop.</summary>
     private async Task StartLoopSubscribeAsync(CancellationToken cancellationToken)
     {
         while (true)
         {
             await Wait.Seconds(1, cancellationToken);
-            if (!IsPopupOpen)
+
+            // Matchmaking goes from a closing popup to the overlay, and would lose its handlers if the loop left the screen.
+            if (!PM.I.HasPopup && !CommonLoading.I.IsShown)
                 await LoopSubscribeAsync(cancellationToken);
         }
     }
@@ -29,7 +31,7 @@ partial class HomeScreen
         cancellationToken.ThrowIfCancellationRequested();
         await ShowTermTutorialAsync<QuizTermEntity, PlayerQuizTermEntity>(TutorialType.Quiz, cancellationToken);
         await ShowTermTutorialAsync<ScratchTermEntity, PlayerScratchEntity>(TutorialType.Scratch, cancellationToken);
-        if (!IsExistsEventPopNow())
+        if (!IsExistsEventPopNow() && !IsPopupOpen && !CommonLoading.I.IsShown)
             GoToLoginBonusIfDue();
     }
 
