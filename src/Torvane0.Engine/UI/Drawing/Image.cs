@@ -24,6 +24,9 @@ public class Image : Graphic, ISpriteHolder
     /// <summary>Fits the sprite into the rectangle without stretching it.</summary>
     public bool PreserveAspect { get; set; }
 
+    /// <summary>In a rectangle lower than this, a nine-sliced border shrinks in proportion.</summary>
+    public float FullBorderHeight { get; set; }
+
     /// <summary>Whether a missing sprite draws nothing, as befits a picture that is set later.</summary>
     public bool IsBlankWithoutSprite { get; set; }
 
@@ -87,7 +90,8 @@ public class Image : Graphic, ISpriteHolder
         }
         else
         {
-            list.Sliced(sprite, part, color, Sprite.DefaultPixelsPerUnit / sprite.PixelsPerUnit, Shading);
+            var shrink = rect.Height < FullBorderHeight ? rect.Height / FullBorderHeight : 1;
+            list.Sliced(sprite, part, color, shrink * Sprite.DefaultPixelsPerUnit / sprite.PixelsPerUnit, Shading);
         }
     }
 

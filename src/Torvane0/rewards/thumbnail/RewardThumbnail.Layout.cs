@@ -24,9 +24,9 @@ partial class RewardThumbnail
 
     protected override Node Layout() => Box(
         Side, Side,
-        _bg = Sliced("UI/Kit/Tile").Named("Bg").Filling()
-            .Holding(_bgMask = Sliced("UI/Kit/Round").Named("Mask").Tinted(Color.Clear).Filling(7)),
-        _bgGather = Sliced("UI/Rewards/RainbowTile").Named("BgGather").Filling().Hidden(),
+        _bg = Plate("UI/Kit/Tile").Named("Bg").Filling()
+            .Holding(_bgMask = Spanning(Plate("UI/Kit/Round"), 0.06f, 0.06f, 0.94f, 0.94f).Named("Mask").Tinted(Color.Clear)),
+        _bgGather = Plate("UI/Rewards/RainbowTile").Named("BgGather").Filling().Hidden(),
         _picture = Spanning(Node.Create<ImageRefresher>(), 0.11f, 0.11f, 0.89f, 0.89f),
         _word = Spanning(Box(
             0, 0,
@@ -35,11 +35,19 @@ partial class RewardThumbnail
             _wordText = Spanning(WordText(), 0.1f, 0.26f, 0.9f, 0.92f)), 0.07f, 0.1f, 0.93f, 0.88f).Named("Word").Hidden(),
         _textCount = Spanning(Outlined(size: Theme.TextLarge), 0.06f, 0.05f, 0.9f, 0.34f)
             .Aligned(Anchor.Right).Named("TextCount").Hidden(),
-        _iconCheck = Sliced("UI/Kit/Round").Named("IconCheck").Tinted(Theme.Ink.WithAlpha(0.6f)).Filling(2).Hidden()
+        _iconCheck = Plate("UI/Kit/Round").Named("IconCheck").Tinted(Theme.Ink.WithAlpha(0.6f)).Filling(2).Hidden()
             .Holding(Spanning(Icon("Check"), 0.2f, 0.2f, 0.8f, 0.8f)),
         _iconLock = Spanning(Icon("Lock"), -0.05f, 0.68f, 0.32f, 1.05f).Named("IconLock").Hidden(),
         _receiveNoti = Badge().Named("ReceiveNoti").Hidden(),
         _button = Tappable(FullScreen().Named("Button")));
+
+    /// <summary>A small tile keeps the proportions of a large one, so that its frame does not crowd the picture.</summary>
+    private static Image Plate(string path)
+    {
+        var plate = Sliced(path);
+        plate.FullBorderHeight = Side;
+        return plate;
+    }
 
     private static Label WordText()
     {

@@ -47,7 +47,7 @@ internal sealed class TicketFace(float width) : Component
     {
         var unit = width / 164;
         _numberViews = [.. Enumerable.Range(0, Digits).Select(place =>
-            Line(size: 30 * unit).Tinted(Theme.Ink).Sized(24 * unit, 48 * unit).At(Anchor.Left, (61 + 22 * place) * unit, unit))];
+            Line(size: 30 * unit).Tinted(Theme.Ink).Sized(24 * unit, 48 * unit).At(Anchor.Left, (61 + 21 * place) * unit, unit))];
         return Box(
                 width, 68 * unit,
                 Sliced(LotteryLook.Parts + "Ticket").Filling(),

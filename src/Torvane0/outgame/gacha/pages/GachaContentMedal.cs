@@ -36,8 +36,8 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken10, TenPriceId) { IsNarrow = true }).Named("DrawTen")))
         .Holding(
             _buttonReward = Tappable(Card(_imageRewardButton = Node.Create<ImageRefresher>().Sized(64), Outlined("箱の中身"))
-                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()).At(Anchor.Top, 0, -248),
-            _bannerGather = Node.Create<HomeBannerGather>().At(Anchor.TopRight, -48, -76));
+                .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()).At(Anchor.Top, -96, -248),
+            _bannerGather = Node.Create<HomeBannerGather>().At(Anchor.Top, 96, -236));
 
     protected override void OnStart()
     {

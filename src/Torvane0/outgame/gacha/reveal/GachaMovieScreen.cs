@@ -108,6 +108,7 @@ public sealed partial class GachaMovieScreen : Component
         NewWord = GetEmotionWord(skin.EmotionWordId),
         Rarity = skin.Rarity,
         ImagePath = SkinService.ThumbnailPath(skin),
+        SheetPath = skin.SpriteSheetPath(),
     };
 
     private static GachaUnitResultAnimationData WithAttackMonster(GachaUnitResultAnimationData data, AttackBlueEntity unit)
@@ -118,6 +119,7 @@ public sealed partial class GachaMovieScreen : Component
             Name = monster.Name,
             Rarity = unit.rarity,
             ImagePath = SkinService.ThumbnailPath(new SkinEntity(monster)),
+            SheetPath = new SkinEntity(monster).SpriteSheetPath(),
             IsNew = PlayerDatas.List<PlayerAttackBlueEntity>().Get(unit.id).Exp < 2,
         };
     }

@@ -90,7 +90,7 @@ partial class GachaUnitResultAnimation
         0, 0,
         CharaImage = Icon(size: 400).At(Anchor.Center),
         _coin = Box(0, 0, _rewardThumb = Node.Create<RewardThumbnail>().Untappable().Sized(256).At(Anchor.Center, 0, -40)),
-        _word = Sliced("UI/Rewards/Balloon").Sized(440, 240).At(Anchor.Center)
+        _word = Picture("UI/Rewards/WideBalloon", 440, 240).At(Anchor.Center)
             .Holding(_wordText = Line(size: Theme.TextHuge).Tinted(Theme.Ink).Sized(380, 96).At(Anchor.Center, 0, 20)))
         .With(new Animator(Motion.Bob)));
 

@@ -17,6 +17,8 @@ public sealed partial class GachaUnitResultAnimation : Component
     private string _openClipPath = "";
     private string _starAnimName = NoStars;
     private Tween? _showCharaSequence;
+    private Node? _sheetOwner;
+    private string _sheetPath = "";
 
     public ReactiveProperty<GachaUnitResultAnimationData> Data { get; } = new(new());
 
@@ -93,6 +95,22 @@ public sealed partial class GachaUnitResultAnimation : Component
         _moviePlayer.Play();
     }
 
+    /// <summary>The thumbnail stands in until the sheet is there. Only one sheet is held at a time, however many prizes follow.</summary>
+    private async Task ShowFigureAsync(GachaUnitResultAnimationData data)
+    {
+        if (data.SheetPath == _sheetPath)
+            return;
+
+        _sheetPath = data.SheetPath;
+        CharaImage.Sprite = null;
+        _sheetOwner?.Destroy();
+        var owner = _sheetOwner = new Node("Sheet");
+        Node.Add(owner);
+        await CharaImage.SetTextureByPathAddressablesAsync(Node, data.ImagePath);
+        if (owner.IsAlive && await owner.LoadAsync<Sprite[]>(data.SheetPath) is [var figure, ..] && owner == _sheetOwner)
+            CharaImage.Sprite = figure;
+    }
+
     private void Refresh(GachaUnitResultAnimationData data)
     {
         var isCharacter = data.ItemType is RewardType.Skin or RewardType.AttackSkin;
@@ -107,7 +125,7 @@ public sealed partial class GachaUnitResultAnimation : Component
         if (isCharacter)
         {
             (CharaName.Text, AdditiveWord.Text) = (data.Name, "追加ワード : " + data.NewWord);
-            CharaImage.SetTextureByPathAddressablesAsync(Node, data.ImagePath).Forget();
+            ShowFigureAsync(data).Forget();
         }
         else if (isOther && !data.IsHidden)
         {

@@ -7,6 +7,10 @@ public readonly record struct GachaUnitResultAnimationData()
     public string StarClipPath { get; init; } = "";
 
     public string ImagePath { get; init; } = "";
+
+    /// <summary>The sheet whose first frame is the same picture, but large enough to fill the stage.</summary>
+    public string SheetPath { get; init; } = "";
+
     public string Name { get; init; } = "";
 
     /// <summary>The word that comes with a skin; empty for none.</summary>

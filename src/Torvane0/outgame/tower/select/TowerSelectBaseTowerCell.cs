@@ -27,7 +27,8 @@ public abstract class TowerSelectBaseTowerCell : IntervalUpdateMonoBehaviour
     protected Node Banner(string title, Label caption, Node? prize = null) => _button = Tappable(Box(
         592, 128,
         _picture = Node.Create<ImageRefresher>().Filling(),
-        Column(Outlined(title, Theme.TextTitle), caption.Wide(360)).Gap(0).Snug().At(Anchor.Center),
+        Column(Outlined(title, Theme.TextTitle), caption.Wide(prize is null ? 360 : 336)).Gap(0).Snug()
+            .At(Anchor.Center, prize is null ? 0 : -8),
         prize?.At(Anchor.Right, -24),
         _imageMask = Cover(Icon("Lock", 40), _textMask = Outlined()).Filling(6),
         _imageNoti = Badge()));

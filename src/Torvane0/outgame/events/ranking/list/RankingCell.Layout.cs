@@ -19,7 +19,7 @@ partial class RankingCell
         _selfFrame = Highlight().Hidden(),
         Column(_crown = Icon(size: 36), _textRank = GoldText(size: Theme.TextLarge).Wide(72)).Gap(-4).Wide(72),
         _buttonChara = Tappable(Sliced("UI/Kit/Well").Sized(78).Holding(
-            _unknown = Icon("Icons/Menu/Skin", 56).Tinted(Theme.Ink.WithAlpha(0.6f)).At(Anchor.Center),
+            _unknown = Icon("Icons/Menu/Skin", 56).Tinted(Theme.Rim.WithAlpha(0.8f)).At(Anchor.Center),
             _imageRefresher = Node.Create<ImageRefresher>().Filling(3))).Named("Chara"),
         Column(_textName = PlayerText().Aligned(Anchor.Left).Stretched(), _textLv = Caption().Aligned(Anchor.Left).Stretched())
             .Gap(0).Growing(),

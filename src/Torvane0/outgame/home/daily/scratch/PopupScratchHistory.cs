@@ -8,13 +8,14 @@ public sealed class PopupScratchHistory : BasePopup, IPopupScratch
     private const float RowHeight = 100;
 
     private RecyclingList _enhancedScroller = null!;
-    private Label _none = null!;
+    private Node _none = null!;
 
     public ReactiveProperty<PopupScratchHistoryData> Data { get; } = new();
 
     protected override Node Layout() => Dialog(
         title: Heading("獲得履歴"),
-        body: _enhancedScroller = ScrollList().Fixed(560).Holding(_none = Line("まだ履歴はありません").Tinted(Theme.Muted).At(Anchor.Center)),
+        body: _enhancedScroller = ScrollList().Fixed(560)
+            .Holding(_none = Column(Icon("Icons/Menu/History", 128), Line("まだ履歴はありません").Tinted(Theme.Muted)).At(Anchor.Center)),
         buttons: [_OkButton = QuietButton()]);
 
     protected override void OnStart()

@@ -41,6 +41,8 @@ public abstract class PopupQuizJudgment(string mark, params string[] sounds) : B
         .MoveX("Wrapper", (0.2f, 0f), (0.28f, 6f), (0.36f, -6f), (0.44f, 6f), (Opens, 0f))
         .ScaleX("Wrapper/Left", (Opens, 1f), (Reveals, 0.08f))
         .ScaleX("Wrapper/Right", (Opens, 1f), (Reveals, 0.08f))
+        .Alpha("Wrapper/Left", (Reveals - 0.1f, 1f), (Reveals, 0f))
+        .Alpha("Wrapper/Right", (Reveals - 0.1f, 1f), (Reveals, 0f))
         .Scale("Wrapper/Mark", (Opens, 0f), (Reveals + 0.15f, 1f, Ease.OutBack))
         .Scale("Wrapper/Words", (Reveals, 0f), (Reveals + 0.25f, 1f, Ease.OutBack))
         .Event<EggAnimationEventReceiver>(Opens, events => events.AnimationEvent0())
