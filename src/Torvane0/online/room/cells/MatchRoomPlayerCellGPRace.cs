@@ -15,7 +15,7 @@ public sealed class MatchRoomPlayerCellGPRace : MatchRoomPlayerCell
     public static string GenerateRankText(double rapTime, int rank) => rapTime > 0 ? rank + "位".Size(20) : "-";
 
     protected override Node Extra() => Row(
-        Column(Fact("Icons/Menu/Clock", _textTime = Caption()), Fact("Icons/Mode/RaceGPYosen", _textTicket = Caption())).Gap(4).Wide(120),
+        Column(Fact("Icons/Menu/Clock", _textTime = Caption()), Fact("Icons/Reward/RaceGPTicket", _textTicket = Caption())).Gap(4).Wide(120),
         _textRanking = GoldText(size: Theme.TextLarge).Wide(80)).Gap(4).Snug();
 
     protected override void SetPlayer()

@@ -32,6 +32,8 @@ public sealed class BattlePassChallengeContent : ListCell
         Node.Name = $"Step{e.Index + 1}";
         _missionNumText.Text = _currentMissionNumText.Text = $"{e.Index + 1:00}";
         _currentMissionNumText.Color = _currentMissionNumFrame.Color = _repeat.Color = pass.ThemeColor();
+        // The wolf's violet is too dark to read inside a dark outline.
+        _currentMissionNumText.OutlineColor = pass == BattlePassType.Wolf ? Theme.Cream : Theme.Ink;
         _rightLine.Color = pass.ThemeDarkColor();
         _freeReward.Init(e);
         _passReward.Init(e);

@@ -27,7 +27,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
         _rewardThumbnail.InitWithMode(_rewardType, _rewardValue, RewardThumbMode.Others);
         _rewardThumbnail.RefreshState(state.ToRewardThumbState());
         var name = _rewardType == RewardType.Skin ? SkinService.GetSkin(_rewardValue).Name : RewardSentenceUtil.Title(_rewardType);
-        (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive ? ("受け取る", Theme.Amber) : (name, Theme.Muted);
+        (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive ? ("受け取る", Theme.Amber) : (name, Theme.Cream);
         Bind();
     }
 
@@ -47,9 +47,9 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     }
 
     protected override Node Layout() => _button = Tappable(ListRow(
-        _passType == PassType.Pay ? Sliced("UI/Kit/Round").Tinted(Theme.Amber.WithAlpha(0.16f)).Filling(5) : null,
+        _passType == PassType.Pay ? Sliced("UI/Kit/Round").Tinted(Theme.Rose.WithAlpha(0.22f)).Filling(5) : null,
         _rewardThumbnail = Node.Create<RewardThumbnail>().Untappable().Sized(88),
-        _textName = Paragraph(size: Theme.TextSmall - 2).Tall(88).Growing()).Gap(4).Padded(12, 0).Sized(0, 116));
+        _textName = Line(size: Theme.TextSmall).Wide(0).Growing()).Gap(4).Padded(12, 0).Sized(0, 116));
 
     private void OnTap()
     {

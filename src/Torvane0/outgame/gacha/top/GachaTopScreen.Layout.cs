@@ -18,6 +18,7 @@ partial class GachaTopScreen
 
     protected override Node Layout() => FullScreen(
         Backdrop("Backgrounds/Menu"),
+        Block(Theme.Night.WithAlpha(0.6f)).Filling(),
         FullScreen(
                 Row(
                         BtnLeftArrow = IconButton("Left", size: Theme.TouchSize),

@@ -54,7 +54,7 @@ partial class ResultController
 
     /// <summary>Leaves the field in sight, since the winner walks on to choose a box.</summary>
     private Node BossScreen() => FullScreen(
-        _bg = Blocker(isWin ? Color.Clear : Theme.Shade).Named("Bg"),
+        _bg = Blocker(Color.Clear).Named("Bg").Holding(isWin ? null : Backdrop("Backgrounds/Lose")),
         isWin ? _confetti = Node.Create(new Confetti { KeepsFalling = false }) : null,
         Column(
             Box(640, 128,

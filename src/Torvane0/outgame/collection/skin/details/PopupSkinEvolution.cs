@@ -9,11 +9,11 @@ public sealed partial class PopupSkinEvolution : BasePopup
     {
         _textOwnEvolveBook.Text = $"{PlayerDatas.PlayerEntity.EvolveBookCount}";
         _textNeedEvolveBook.Text = $"{skin.ConsumeEvolveBookCount}";
-        var (before, after) = (SkinService.ThumbnailPath(skin), SkinService.ThumbnailPath(SkinService.GetSkin(skin.EvolveSkinId)));
-        _before.Show(before);
-        _after.Show(after, isSilhouette: true);
-        _changing.Show(before);
-        _changed.Show(after);
+        var evolved = SkinService.GetSkin(skin.EvolveSkinId);
+        _before.Show(SkinService.ThumbnailPath(skin));
+        _after.Show(SkinService.ThumbnailPath(evolved), isSilhouette: true);
+        _changing.ShowLarge(skin);
+        _changed.ShowLarge(evolved);
 
         NoEvent += onClose;
         _OkButton.Interactable = SkinService.CanUseEvolveBook(skin);

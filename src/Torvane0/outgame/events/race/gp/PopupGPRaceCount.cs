@@ -22,7 +22,7 @@ public sealed class PopupGPRaceCount : BasePopup, IPopupRaceGp
     protected override Node Layout() => Dialog(
         title: _Title = Heading("チケットを使う"),
         body: Column(
-            Icon("Icons/Mode/RaceGPYosen", 112),
+            Icon("Icons/Reward/RaceGPTicket", 112),
             _textRate = GoldText(size: Theme.TextTitle),
             Well(
                 Count("所持チケット", _textOwnTicket = Line()),

@@ -24,7 +24,7 @@ partial class PopupGPRaceSelect
                 _buttonHelp = IconButton("Icons/Menu/Help", size: Theme.TouchSize).Named("Help").At(Anchor.TopLeft, -12, 12)),
             Row(
                 Amount("Icons/Mode/RaceGP", "GPポイント", _textRacePt = Line("0")),
-                Amount("Icons/Mode/RaceGPYosen", "GPチケット", _textTicket = Line("0"))).Gap(8).Stretched(),
+                Amount("Icons/Reward/RaceGPTicket", "GPチケット", _textTicket = Line("0"))).Gap(8).Stretched(),
             RaceKit.NextReward(out _rewardThumb, out _textNextRewardPt, out _buttonRaceRewards, out _imageRewardNoti),
             ListRow(
                 Icon("Icons/Menu/Clock"),
