@@ -23,6 +23,7 @@ public abstract class MatchTest : UiGameTest
 
         // Whatever the calendar holds on the day of the tests would change the rules.
         MasterDatas.List<SpecialEventEntity>().Clear();
+        MasterDatas.List<GatherEntity>().Clear();
         PlayerDatas.AnalyticsEntity.TotalRandomMatchCount = 1;
         SetParam("is_enable_online_only_error", 0);
     }
