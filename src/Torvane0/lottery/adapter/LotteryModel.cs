@@ -7,7 +7,8 @@ public sealed class LotteryModel
 {
     private const int Campaign = (int)SampleLotteryCampaign.SamplePublish;
 
-    public DateTime SampleCurrentAt => MWUtil.Time.GetNowDateTime();
+    /// <summary>In whole seconds: a period ends at 23:59:59, and the rest of that second would belong to none.</summary>
+    public DateTime SampleCurrentAt => MWUtil.Time.GetDateTime(Math.Floor(MWUtil.Time.GetNow()));
 
     public bool IsPresentationLotteryTerm =>
         CurrentEvent is var current && MWUtil.Time.IsDuringTerm(current.PresentationLotteryStartAt, current.PresentationLotteryEndAt);

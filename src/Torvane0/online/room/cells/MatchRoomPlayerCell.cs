@@ -48,7 +48,7 @@ public class MatchRoomPlayerCell : Component
         Extra(),
         iconOwner = Icon("Icons/Menu/Crown", 36).Named("Owner").At(Anchor.TopLeft, 2, -2),
         iconFriend = Icon("Icons/Menu/Heart", 32).Named("Friend").At(Anchor.TopLeft, 4, -4),
-        _bonusAppeal = Node.Create<GatherBonusAppeal>().Sized(100, 26).At(Anchor.BottomLeft, 4, 4)).Gap(8).Padded(12, 8);
+        _bonusAppeal = Node.Create<GatherBonusAppeal>().Sized(88, 26).Padded(4, 0).At(Anchor.BottomLeft, 4, 4)).Gap(8).Padded(12, 8);
 
     protected virtual void SetPlayer()
     {
