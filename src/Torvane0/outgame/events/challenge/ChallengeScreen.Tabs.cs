@@ -19,6 +19,7 @@ partial class ChallengeScreen
             ToggleDatas = canKeepSelected
                 ? GenerateToggleDatas(sheets, Math.Max(Array.FindIndex(ToggleDatas, IsOn), 0))
                 : GenerateToggleDatas(sheets, challengeEntity);
+            _toggleArea.Active = true;
             await ReloadTogglesAsync(cancellationToken);
         }
 
