@@ -7,8 +7,10 @@ public static class EventCard
 
     private const float Width = 120;
     private const float Height = 132;
-    private const float TextWidth = 104;
-    private const float PeriodSize = 13;
+    private const float TextWidth = 106;
+    private const float PeriodSize = 15;
+    private const int YearSize = 10;
+    private const int YearDigits = 4;
     private const float SmallestPeriod = 10;
 
     /// <param name="art">A card of Outgame/HomeCards.</param>
@@ -24,6 +26,10 @@ public static class EventCard
             period.Sized(TextWidth, 38).At(Anchor.Bottom, 0, 7)));
     }
 
-    public static string Period(DateTime start, DateTime end) =>
-        TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
+    /// <summary>The year is set small, which leaves the card's width to the days and hours.</summary>
+    public static string Period(DateTime start, DateTime end)
+    {
+        var text = TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
+        return text[..YearDigits].Size(YearSize) + text[YearDigits..];
+    }
 }

@@ -19,8 +19,7 @@ partial class CanvasController
         if (chara.IsInfection)
             AddInfectionTimer(chara);
 
-        // Where they meet, a gauge or a timer matters more than a name.
-        AddFloating(PrefabsType.CharaName, chara)?.SetAsFirstSibling();
+        AddFloating(PrefabsType.CharaName, chara, _namePlates);
         if (ThisMatch.IsFive || ThisMatch.IsRace)
             AddFloating(PrefabsType.ReviveTimer, chara);
 
@@ -55,11 +54,10 @@ partial class CanvasController
             AddFloating(PrefabsType.BigFlagTeamGauge, flag);
     }
 
-    private Node? AddFloating<T>(PrefabsType type, T target) where T : Component
+    private void AddFloating<T>(PrefabsType type, T target, Node? layer = null) where T : Component
     {
-        var floating = MWResourceCommon.DownloadCompleted ? type.InstantiateThis<IngameFloatingUI<T>>(CharaUICanvas) : null;
+        var floating = MWResourceCommon.DownloadCompleted ? type.InstantiateThis<IngameFloatingUI<T>>(layer ?? CharaUICanvas) : null;
         floating?.Target = target;
-        return floating?.Node;
     }
 
     private T? AddEffect<T>(PrefabsType prefabsType, Component target) where T : BaseEffectOnChara

@@ -13,6 +13,7 @@ partial class CanvasController
     private Variant _variant;
     private PopupItemController popupTreasure = null!;
     private IngameHeaderUI _header = null!;
+    private Node _namePlates = null!;
     private Node _survivors = null!;
     private Slider surviveSlider = null!;
     private Label _textSurvivorCount = null!;
@@ -54,7 +55,9 @@ partial class CanvasController
             GridOf(1, new Vector2(96, 86)).Gap(2).Aligned(Anchor.TopLeft).Named("Members").Hidden());
 
         CurCanvas = Canvas.Create(nameof(CanvasController), DrawSpace.Camera, HudOrder,
-            CharaUICanvas = FullScreen().Named("CharaUI").With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = FloatingOrder }),
+            // The names lie lowest: where they meet, a prompt, a gauge or a timer matters more.
+            CharaUICanvas = FullScreen(_namePlates = FullScreen().Named("Names")).Named("CharaUI")
+                .With(new Canvas { SortingLayer = SortingLayer.UI, SortingOrder = FloatingOrder }),
             warpBg = Sliced("UI/Hud/Warp").Named("Warp").Filling().Hidden().With(new Animator(Motion.FadeIn)),
             Node.Create<GamePadController>(),
             _header = Header(),

@@ -45,7 +45,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         base.OnStart();
     }
 
-    // In front of the others, so that the player finds themselves in a crowd.
+    // In front of the other names, so that the player finds themselves in a crowd.
     private void MarkAsOwn()
     {
         (_textCharaName.Color, _textCharaName.OutlineColor) = (Color.Red, Theme.Cream);
