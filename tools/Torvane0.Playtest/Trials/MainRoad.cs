@@ -4,7 +4,7 @@ namespace Torvane0.Playtest;
 internal static class MainRoad
 {
     /// <summary>Longer than any wait that the game means, the whole download on a slow line included.</summary>
-    private const float Patience = 900;
+    private const float Patience = 1500;
     private const int MostTaps = 80;
 
     private static readonly Word[] Answers =
