@@ -39,6 +39,7 @@ public sealed class MatchRoomNextButton : Component
         _button.Interactable = CanTouch();
         var label = _button.Label!;
         label.Text = MatchRoomService.CurrentState.GetNextButtonText() ?? "";
+        label.FontSize = label.Text.Contains('\n') ? Theme.TextSmall : Theme.TextLarge;
         (label.Color, label.OutlineColor) = _button.Interactable ? (TouchableColor, Theme.Ink) : (UntouchableColor, Color.White);
     }
 }
