@@ -13,6 +13,9 @@ internal sealed class ArtPacker(BuildCache cache)
     private readonly List<PackEntry> _entries = [];
     private readonly List<Func<byte[]>> _textures = [];
 
+    /// <summary>Whether every drawing could be rendered and placed.</summary>
+    public bool IsWhole { get; private set; } = true;
+
     public static bool IsLarge(ImportedArt art) =>
         !art.IsSheet && Math.Max(art.Drawings[0].Frame.Width, art.Drawings[0].Frame.Height) > LargestShared;
 
@@ -45,6 +48,7 @@ internal sealed class ArtPacker(BuildCache cache)
         var layout = new AtlasLayout([.. art.Drawings.Select(drawing => drawing.Frame)], SheetSide);
         if (layout.Placed.Count < art.Drawings.Count)
         {
+            IsWhole = false;
             art.Source.Error(1, 1, $"the frames of {art.Path} do not fit a texture of {SheetSide} texels a side");
             return;
         }
@@ -112,6 +116,7 @@ internal sealed class ArtPacker(BuildCache cache)
         if (SourceException.Guard(source, () => png = cache.Get([drawing.Svg], () => SvgRasterizer.RenderPng(drawing))))
             return png;
 
+        IsWhole = false;
         using var blank = SvgRasterizer.CreateBitmap(drawing.Frame.Width, drawing.Frame.Height);
         return SvgRasterizer.EncodePng(blank);
     }

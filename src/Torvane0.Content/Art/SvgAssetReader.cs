@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Torvane0.Content;
 
 /// <summary>Reads which sprites and sheets one SVG document declares.</summary>
-internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary library, string folder)
+internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary library, string folder, string cacheKey)
 {
     private const int MaxSide = 4096;
 
@@ -13,7 +13,7 @@ internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary libra
         var folder = ResourcePath.Folder(path);
         var root = SvgLibrary.Parse(BareFlag().Replace(svg, "$0=\"\""));
         var settings = library.RulesFor(folder).Append(root).Aggregate(new SvgSettings(), (outer, element) => outer.With(element));
-        var reader = new SvgAssetReader(source, library, folder);
+        var reader = new SvgAssetReader(source, library, folder, Hash.Of(library.Fingerprint, folder, svg));
         var variants = root.Elements().Where(element => element.Name.LocalName == "variant").ToList();
         return variants.Count == 0
             ? [.. reader.Read(root, path, settings)]
@@ -44,7 +44,7 @@ internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary libra
             : null;
         if (frames is [])
             throw SvgError.At(element, "this sheet has no frame");
-        return [new ImportedArt(source, path, settings.Delivery, IsSheet: frames != null, frames ?? [Draw(element, name, settings)])];
+        return [new ImportedArt(source, path, settings.Delivery, IsSheet: frames != null, frames ?? [Draw(element, name, settings)], cacheKey)];
     }
 
     private List<Drawing> ReadFrames(XElement sheet, string name, SvgSettings settings) =>
@@ -77,8 +77,8 @@ internal sealed partial class SvgAssetReader(SourceFile source, SvgLibrary libra
         if (border.X + border.Z > view.Z || border.Y + border.W > view.W)
             throw SvgError.At(element, "data-slice is larger than the picture");
 
-        var svg = new SvgComposer(library, folder).Compose(element, settings.Palette, view, width, height);
-        return new Drawing(svg, new PackFrame(name, 0, 0, width, height, settings.Scale, settings.PixelsPerUnit, settings.Pivot, border));
+        var frame = new PackFrame(name, 0, 0, width, height, settings.Scale, settings.PixelsPerUnit, settings.Pivot, border);
+        return new Drawing(frame, () => new SvgComposer(library, folder).Compose(element, settings.Palette, view, width, height));
     }
 
     /// <summary>XML wants a value for every attribute; these two read better without.</summary>

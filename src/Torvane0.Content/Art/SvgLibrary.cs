@@ -11,7 +11,9 @@ internal sealed class SvgLibrary
     public SvgLibrary(IEnumerable<SourceFile> sources)
     {
         var parts = new List<(string Folder, XElement Element)>();
-        foreach (var source in sources.Where(source => source.Is("art", ".svg") && HoldsParts(source)))
+        SourceFile[] files = [.. sources.Where(source => source.Is("art", ".svg") && HoldsParts(source))];
+        Fingerprint = Hash.Of(files.Select(source => source.Path + source.Text).Prepend($"{typeof(SvgLibrary).Module.ModuleVersionId}"));
+        foreach (var source in files)
         {
             SourceException.Guard(source, () =>
             {
@@ -26,6 +28,9 @@ internal sealed class SvgLibrary
 
         _parts = parts.ToLookup(part => part.Element.Attribute("id")!.Value);
     }
+
+    /// <summary>Changes with any part, any folder rule and the code that composes them.</summary>
+    public string Fingerprint { get; }
 
     public static bool HoldsParts(SourceFile source) => source.Name.StartsWith('_');
 

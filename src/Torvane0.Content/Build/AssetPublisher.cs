@@ -83,11 +83,17 @@ internal sealed class AssetPublisher(ContentOptions options)
 
     private byte[] Make(ImportedData data) => _cache.Get([data.Path, data.CacheKey], data.Make);
 
+    private byte[] PackArt(IReadOnlyList<ImportedArt> art)
+    {
+        var packer = new ArtPacker(_cache);
+        return _cache.Get(art.SelectMany(picture => (string[])[picture.Path, picture.CacheKey]), () => packer.Pack(art), () => packer.IsWhole);
+    }
+
     private void PublishPack(string name, IReadOnlyList<ImportedAsset> assets) => SourceException.Guard(assets[0].Source, () =>
     {
         var bytes = assets[0] is ImportedData data
             ? PackFile.OfData(data.Path, Make(data)).ToBytes()
-            : new ArtPacker(_cache).Pack([.. assets.Cast<ImportedArt>()]);
+            : PackArt([.. assets.Cast<ImportedArt>()]);
 
         if (assets[0].Delivery == Delivery.Builtin)
         {

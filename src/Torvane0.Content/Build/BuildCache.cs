@@ -6,14 +6,16 @@ internal sealed class BuildCache(string folder)
     /// <summary>Raise this when the renderer or the pack format changes.</summary>
     private const string Format = "1";
 
-    public byte[] Get(IEnumerable<string> key, Func<byte[]> make)
+    /// <summary>What <paramref name="make"/> gives is kept unless <paramref name="isWhole"/> then denies that it is sound.</summary>
+    public byte[] Get(IEnumerable<string> key, Func<byte[]> make, Func<bool>? isWhole = null)
     {
         var file = Path.Combine(folder, Hash.Of(key.Prepend(Format)));
         if (File.Exists(file))
             return File.ReadAllBytes(file);
 
         var bytes = make();
-        OutputFolder.Replace(file, bytes);
+        if (isWhole?.Invoke() != false)
+            OutputFolder.Replace(file, bytes);
         return bytes;
     }
 }

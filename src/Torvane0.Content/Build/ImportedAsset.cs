@@ -20,9 +20,15 @@ internal abstract record ImportedAsset(SourceFile Source, string Path, Delivery 
 internal sealed record ImportedData(SourceFile Source, string Path, Delivery Delivery, string CacheKey, Func<byte[]> Make)
     : ImportedAsset(Source, Path, Delivery);
 
-/// <summary>A sprite, or a sheet of several.</summary>
-internal sealed record ImportedArt(SourceFile Source, string Path, Delivery Delivery, bool IsSheet, IReadOnlyList<Drawing> Drawings)
+/// <summary>A sprite, or a sheet of several. <paramref name="CacheKey"/> stands for all that its drawings are composed from.</summary>
+internal sealed record ImportedArt(
+    SourceFile Source, string Path, Delivery Delivery, bool IsSheet, IReadOnlyList<Drawing> Drawings, string CacheKey)
     : ImportedAsset(Source, Path, Delivery);
 
-/// <summary>A self-contained SVG document and the frame that it becomes.</summary>
-internal sealed record Drawing(string Svg, PackFrame Frame);
+/// <summary>The frame that a drawing becomes, and its self-contained SVG document, composed when it is first asked for.</summary>
+internal sealed class Drawing(PackFrame frame, Func<string> compose)
+{
+    public PackFrame Frame => frame;
+
+    public string Svg => field ??= compose();
+}
