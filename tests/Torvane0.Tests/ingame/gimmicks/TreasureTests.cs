@@ -131,7 +131,7 @@ public sealed class TreasureTests : GimmickTest
         TreasureService.Initialize(TreasureType.Coin, 1, 1);
         Assert.Equal([10, 25, 60], Amounts(TreasureBox.Type.Normal));
         Assert.Equal([40, 80, 200], Amounts(TreasureBox.Type.PresentBox));
-        Assert.Equal([63], Amounts(TreasureBox.Type.TobrikBox));
+        Assert.Equal([701], Amounts(TreasureBox.Type.TobrikBox));
 
         static int[] Amounts(TreasureBox.Type box) =>
             [.. Enumerable.Range(0, 300).Select(_ => TreasureService.GetTreasureRandom(box).Amount).Distinct().Order()];
@@ -168,6 +168,6 @@ public sealed class TreasureTests : GimmickTest
             Assert.Equal(next, Field.Treasures.Single().CurType);
         }
 
-        Assert.Equal([63], Me.SkinIdFromTreasureList);
+        Assert.Equal([701], Me.SkinIdFromTreasureList);
     }
 }
