@@ -7,12 +7,13 @@ public sealed class RewardGrantingTests : RewardFlowTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void APopupPaysOnceAndSavesEvenWhenItIsCutShort(bool isCutShort)
+    public void ARewardAndItsReceiptAreSavedBeforeItsPopupShowsAndOnlyOnce(bool isCutShort)
     {
         var (coins, calls) = (Player.Coin, new List<string>());
         var request = RewardApplyService.ApplyAndShowResultIfEnable(
-            RewardType.Coin, [100], () => calls.Add("paid"), () => calls.Add("closed"));
-        Assert.Equal(coins, Player.Coin);
+            RewardType.Coin, [100], () => calls.Add("told"), () => calls.Add("closed"), settle: () => Player.LastShareDay = 7);
+        Reload();
+        Assert.Equal((coins + 100, 7), (Player.Coin, Player.LastShareDay));
         if (isCutShort)
             Scene.Find<PopupCoin>()!.Hide();
         else
@@ -22,7 +23,19 @@ public sealed class RewardGrantingTests : RewardFlowTest
 
         Reload();
         Assert.Equal(coins + 100, Player.Coin);
-        Assert.Equal(["paid", "closed"], calls);
+        Assert.Equal(["told", "closed"], calls);
+    }
+
+    [Fact]
+    public void AnEggWaitsForTheNestAndNeverReplacesAnother()
+    {
+        (Player.LastEggGotAt, var received) = (1, 0);
+        RewardApplyService.ApplyAndShowResultIfEnable(RewardType.Egg, [1], settle: () => received++).Forget();
+        TapAndSettle("OK");
+        Assert.Equal((1, 0, 0), (Player.LastEggGotAt, received, Pets.Count));
+
+        PlayerDatas.ApplyReward((int)RewardType.Egg, 1);
+        Assert.Equal((1, 1), (Player.LastEggGotAt, Pets.Count));
     }
 
     [Theory]
@@ -48,14 +61,15 @@ public sealed class RewardGrantingTests : RewardFlowTest
     }
 
     [Fact]
-    public void AGoldenEggCracksIntoAPetThatIsSaved()
+    public void AGoldenEggsPetIsSavedBeforeItCracks()
     {
         RewardApplyService.ShowAndLotteryPet(RewardType.GoldenEgg, EggAnimator.Get((int)RewardType.GoldenEgg), null);
-        Assert.Empty(Pets);
-        Run(Wait.Seconds(3));
-        Assert.Null(Scene.Find<EggAnimator>());
         Reload();
         Assert.True(Assert.Single(Pets).IsOpen);
+        Assert.Null(Scene.Find<PopupPetList>());
+        Run(Wait.Seconds(3));
+        Assert.Null(Scene.Find<EggAnimator>());
+        Assert.NotNull(Scene.Find<PopupPetList>());
     }
 
     [Fact]

@@ -117,11 +117,11 @@ public sealed class EventRuleTests : GameTest
         AddMaster(
             new LevelUpEntity { RewardType = RewardType.Skin, RewardParam = 11 },
             new() { Exp = 100, RewardType = RewardType.Skin, RewardParam = 12 });
-        foreach (var (days, skinId) in new[] { (-1, 13), (1, 14) })
+        foreach (var (days, skinId, isPaid) in new[] { (-1, 13, true), (1, 14, false), (-1, 17, false) })
         {
             var season = AddMaster(new EventEntity(200 + skinId) { EndDate = InDays(days) });
             AddMaster(new EventRewardEntity { EventId = season.id, Type1 = RewardType.Skin, Param1 = skinId });
-            PlayerDatas.AddIfEnable(new PlayerEventEntity(season.id) { Rank = 1, Pn = 5, Score = 10 });
+            PlayerDatas.AddIfEnable(new PlayerEventEntity(season.id) { Rank = 1, Pn = 5, Score = 10, HasRewarded = isPaid });
         }
         PlayerDatas.AddIfEnable(new PlayerGachaHistoryEntity { ItemType = RewardType.Skin, ItemParam = 15 });
         PlayerDatas.AddIfEnable(new PlayerGachaHistoryEntity { ItemType = RewardType.Skin, ItemParam = 16, IsHidden = true });

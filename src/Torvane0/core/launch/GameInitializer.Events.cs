@@ -40,12 +40,18 @@ public static partial class GameInitializer
     private static void ShowRewardVideoAd(object?[] args) =>
         DummyInterstitialAd.ShowRewardVideoAd((AnaLogType[]?)args[0], (Action?)args[1], (Action?)args[2], onAbandoned: (Action?)args[2]);
 
-    private static void ApplyReward(object?[] args) => RewardApplyService
-        .ApplyAndShowResultIfEnable((RewardType)args[0]!, [args[1]!], (Action?)args.Safe(2), (Action?)args.Safe(3))
-        .Forget();
+    private static void ApplyReward(object?[] args) => ApplyReward(args, isSkipConfirmPopup: false);
 
-    private static void ApplyRewardWithoutConfirm(object?[] args) => RewardApplyService
-        .ApplyAndShowResultIfEnableWithoutConfirmPopup((RewardType)args[0]!, [args[1]!], (Action?)args.Safe(2), (Action?)args.Safe(3))
+    private static void ApplyRewardWithoutConfirm(object?[] args) => ApplyReward(args, isSkipConfirmPopup: true);
+
+    private static void ApplyReward(object?[] args, bool isSkipConfirmPopup) => RewardApplyService
+        .ApplyAndShowResultIfEnableWithParams(new((RewardType)args[0]!, args[1]!)
+        {
+            IsSkipConfirmPopup = isSkipConfirmPopup,
+            OnAppliedReward = (Action?)args.Safe(2),
+            OnClosePopup = (Action?)args.Safe(3),
+            Settle = (Action?)args.Safe(4),
+        })
         .Forget();
 
     private static void TransitionTo(object?[] args) => ((OutgameScreenType)args[0]!).TransitionWithParams([(int)(args.Safe(1) ?? 0)]);

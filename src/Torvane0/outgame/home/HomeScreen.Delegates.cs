@@ -12,8 +12,7 @@ partial class HomeScreen : IPopupBingoDelegate, ILotterySampleSceneStarterDelega
             .Select(item => ((RewardType)item.ItemType, item.Quantity))];
         if (rewards.Count == 0)
             return;
-        rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
-        RewardService.SaveData(false);
+        RewardService.Pay(settle: null, rewards);
         _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", Totals(rewards), Lifetime);
     }
 

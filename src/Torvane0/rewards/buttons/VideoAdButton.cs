@@ -46,12 +46,13 @@ public sealed class VideoAdButton : BaseRefresher
 
     private void Grant()
     {
-        if (!DebugService.Ad.IsInfiniteHomeVideo)
-            PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (int)MWUtil.Time.GetNow();
         var type = _homeReward.RewardType;
         var amount = _homeReward.RewardValueFailed * (type.HasParam() ? 1 : MasterDatas.GetCurMovieAdCoinBonusRate(MovieAdPlace.Home));
-        PlayerDatas.AddChallengeProgress(TaskChallenge.HomeVideo, 1);
-        PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
-        RewardApplyService.ApplyAndShowResultIfEnableWithBonus(type, [amount], 1, () => RewardService.SaveData()).Forget();
+        RewardApplyService.ApplyAndShowResultIfEnableWithBonus(type, [amount], 1, settle: () =>
+        {
+            if (!DebugService.Ad.IsInfiniteHomeVideo)
+                PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (int)MWUtil.Time.GetNow();
+            PlayerDatas.AddChallengeProgress(TaskChallenge.HomeVideo, 1);
+        }).Forget();
     }
 }

@@ -8,7 +8,13 @@ public sealed class ApplyRewardParams(RewardType rewardType, object[] rewardValu
     public EggAnimator? Animator { get; set; }
     public int BonusRate { get; set; } = 1;
     public bool IsSkipConfirmPopup { get; set; }
+
+    /// <summary>Takes the price and writes the receipt. Both are saved with the reward, before anything shows.</summary>
+    public Action? Settle { get; set; }
+
+    /// <summary>Runs once the player has been told.</summary>
     public Action? OnAppliedReward { get; set; }
+
     public Action? OnClosePopup { get; set; }
     public RewardType Type { get; } = rewardType;
     public object[] Values { get; } = rewardType == RewardType.SkinRandom ? DrawSkins(rewardValues) : rewardValues;

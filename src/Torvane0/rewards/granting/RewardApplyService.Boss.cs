@@ -35,7 +35,6 @@ partial class RewardApplyService
         if (!IngameService.CurMapEntity.IsQuellin() || PlayerDatas.PlayerEntity.HasQuellinFromExStage)
             return null;
         PlayerDatas.PlayerEntity.HasQuellinFromExStage = true;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
         return (int)MasterDatas.GetParam("quellin_ex_skin_id", 456);
     }
 
@@ -76,8 +75,7 @@ partial class RewardApplyService
 
     private static PopupCoin? GrantAndOpen(RewardType type, int value)
     {
-        PlayerDatas.ApplyReward((int)type, value);
-        RewardService.SaveData();
+        RewardService.Pay(settle: null, (type, value));
         return BasePopup.Open<PopupCoin>();
     }
 

@@ -2,20 +2,13 @@ namespace Torvane0.Database.Service;
 
 partial class RewardApplyService
 {
-    public static void ShowAndLotteryPet(RewardType rewardType, EggAnimator? eggAnimator = null, Action? onShown = null)
+    public static void ShowAndLotteryPet(
+        RewardType rewardType, EggAnimator? eggAnimator = null, Action? onShown = null, Action? settle = null) =>
+        PopupPetList.Hatch(rewardType.TypeEgg(), eggAnimator, settle, onShown);
+
+    public static void ShowAndApplyPet(int petId, Action? onShown, Action? settle = null)
     {
-        if (eggAnimator is null)
-            Hatch();
-        else
-            eggAnimator.Show(Hatch);
-
-        void Hatch()
-        {
-            if (PetService.GetPetRandom(rewardType.TypeEgg()) is { } pet)
-                ShowAndApplyPet(pet.id, onShown);
-        }
+        var pet = MasterDatas.List<PetInfoEntity>().Get(petId);
+        PopupPetList.Show(pet, PopupPetList.Grant(pet, settle), onShown);
     }
-
-    public static void ShowAndApplyPet(int petId, Action? onShown) =>
-        PopupPetList.GrantAndShow(MasterDatas.List<PetInfoEntity>().Get(petId), onShown);
 }

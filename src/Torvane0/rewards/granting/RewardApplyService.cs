@@ -7,8 +7,10 @@ public static partial class RewardApplyService
 
     public static Task<PopupCoin?> ApplyAndShowResultIfEnable(
         RewardType rewardType, object[] rewardValues, Action? onAppliedReward = null, Action? onClosePopup = null,
-        string? title = null, string? titleCloseButton = null) => ApplyAndShowResultIfEnableWithParams(new(rewardType, rewardValues)
+        string? title = null, string? titleCloseButton = null, Action? settle = null) =>
+        ApplyAndShowResultIfEnableWithParams(new(rewardType, rewardValues)
         {
+            Settle = settle,
             OnAppliedReward = onAppliedReward,
             OnClosePopup = onClosePopup,
             Title = title,
@@ -16,21 +18,29 @@ public static partial class RewardApplyService
         });
 
     public static Task<PopupCoin?> ApplyAndShowResultIfEnableWithBonus(
-        RewardType rewardType, object[] rewardValue, int bonusRate, Action? onAppliedReward = null) =>
-        ApplyAndShowResultIfEnableWithParams(new(rewardType, rewardValue) { BonusRate = bonusRate, OnAppliedReward = onAppliedReward });
+        RewardType rewardType, object[] rewardValue, int bonusRate, Action? onAppliedReward = null, Action? settle = null) =>
+        ApplyAndShowResultIfEnableWithParams(
+            new(rewardType, rewardValue) { BonusRate = bonusRate, OnAppliedReward = onAppliedReward, Settle = settle });
 
     public static Task<PopupCoin?> ApplyAndShowResultIfEnableWithEggAnimator(
-        RewardType rewardType, object[] rewardValue, Action? onAppliedReward, EggAnimator? eggAnimator) =>
-        ApplyAndShowResultIfEnableWithParams(new(rewardType, rewardValue) { OnAppliedReward = onAppliedReward, Animator = eggAnimator });
-
-    public static Task<PopupCoin?> ApplyAndShowResultIfEnableWithoutConfirmPopup(
-        RewardType rewardType, object[] rewardValues, Action? onAppliedReward = null, Action? onClosePopup = null) =>
+        RewardType rewardType, object[] rewardValue, Action? onAppliedReward, EggAnimator? eggAnimator, Action? settle = null) =>
         ApplyAndShowResultIfEnableWithParams(
-            new(rewardType, rewardValues) { IsSkipConfirmPopup = true, OnAppliedReward = onAppliedReward, OnClosePopup = onClosePopup });
+            new(rewardType, rewardValue) { OnAppliedReward = onAppliedReward, Animator = eggAnimator, Settle = settle });
 
     public static Task<PopupCoin?> ApplyAndShowResultIfEnableWithoutConfirmPopup(
-        RewardType rewardType, int[] rewardValues, Action? onAppliedReward = null, Action? onClosePopup = null) =>
-        ApplyAndShowResultIfEnableWithoutConfirmPopup(rewardType, rewardValues.Cast<object>().ToArray(), onAppliedReward, onClosePopup);
+        RewardType rewardType, object[] rewardValues, Action? onAppliedReward = null, Action? onClosePopup = null,
+        Action? settle = null) => ApplyAndShowResultIfEnableWithParams(new(rewardType, rewardValues)
+        {
+            IsSkipConfirmPopup = true,
+            Settle = settle,
+            OnAppliedReward = onAppliedReward,
+            OnClosePopup = onClosePopup,
+        });
+
+    public static Task<PopupCoin?> ApplyAndShowResultIfEnableWithoutConfirmPopup(
+        RewardType rewardType, int[] rewardValues, Action? onAppliedReward = null, Action? onClosePopup = null, Action? settle = null) =>
+        ApplyAndShowResultIfEnableWithoutConfirmPopup(
+            rewardType, rewardValues.Cast<object>().ToArray(), onAppliedReward, onClosePopup, settle);
 
     public static async Task<PopupCoin?> ApplyAndShowResultIfEnableWithParams(ApplyRewardParams applyRewardParams)
     {
@@ -42,56 +52,20 @@ public static partial class RewardApplyService
         return popup;
     }
 
-    /// <summary>The reward is granted once the popup has opened; <paramref name="onComplete"/> then decides when to report it.</summary>
-    public static PopupCoin? ShowCommonRewardPopup(ApplyRewardParams applyRewardParams, Action<Action?>? onComplete = null) =>
-        OpenRewardPopup(applyRewardParams, () =>
-        {
-            Grant(applyRewardParams);
-            if (onComplete is null)
-                applyRewardParams.OnAppliedReward?.Invoke();
-            else
-                onComplete(applyRewardParams.OnAppliedReward);
-        });
-
-    private static PopupCoin? Serve(ApplyRewardParams request)
+    /// <summary>Pays, and then opens the popup.</summary>
+    public static PopupCoin? ShowCommonRewardPopup(ApplyRewardParams applyRewardParams)
     {
-        var value = request.Values[0];
-        switch (request.Type)
-        {
-            case RewardType.Skin or RewardType.SkinRandom:
-                return ShowCommonRewardPopup(request, onApplied => FollowUpSkin(value.ToInt(), onApplied));
-            case RewardType.Ball when !request.IsSkipConfirmPopup && BlueBallService.WillOverflow(value.ToInt()):
-                PopupCommon.ShowBlueBallOverflow(() => ShowCommonRewardPopup(request), null);
-                return null;
-            case RewardType.Virus when !request.IsSkipConfirmPopup && PlayerDatas.PlayerEntity.IsInfection:
-                ConfirmSecondVirus(() => ShowCommonRewardPopup(request));
-                return null;
-            case RewardType.Exp or RewardType.TowerCleardFloor or RewardType.BattlePass or RewardType.Egg:
-                GrantSilently(request);
-                return null;
-            case RewardType.GoldenEgg or RewardType.RainbowEgg:
-                ShowAndLotteryPet(request.Type, request.Animator, request.OnAppliedReward);
-                return null;
-            case RewardType.Pet:
-                ShowAndApplyPet(value.ToInt(), request.OnAppliedReward);
-                return null;
-            case RewardType.WolfPass or RewardType.PremiumAttackPass:
-                GrantSilently(request);
-                return OpenRewardPopup(request, onShown: null);
-            case RewardType.End:
-                request.OnAppliedReward?.Invoke();
-                return null;
-            default:
-                return ShowCommonRewardPopup(request);
-        }
+        Grant(applyRewardParams);
+        return Tell(applyRewardParams);
     }
 
-    private static PopupCoin? OpenRewardPopup(ApplyRewardParams request, Action? onShown)
+    /// <summary>Opens the popup of a reward that has been paid already.</summary>
+    public static PopupCoin? Tell(ApplyRewardParams request)
     {
-        var isSettled = false;
-        if (BasePopup.Open<PopupCoin>(Settle) is not { } popup)
+        var hasReported = false;
+        if (BasePopup.Open<PopupCoin>(Report) is not { } popup)
         {
-            Settle();
+            Report();
             return null;
         }
 
@@ -101,39 +75,79 @@ public static partial class RewardApplyService
             popup.OkText?.Text = request.TitleCloseButton;
         popup.Init(request.Type, request.Values[0]);
         popup.RefreshBonusText(request.BonusRate);
-        // A popup that is closed while it still opens pays all the same.
-        popup.OnHide += Settle + request.OnClosePopup;
+        // A popup that is closed while it still opens reports all the same.
+        popup.OnHide += Report + request.OnClosePopup;
         return popup;
 
-        void Settle()
+        void Report()
         {
-            if (isSettled)
+            if (hasReported)
                 return;
-            isSettled = true;
-            onShown?.Invoke();
-            RewardService.SaveData();
+            hasReported = true;
+            if (request.Type is RewardType.Skin or RewardType.SkinRandom)
+                FollowUpSkin(request.Values[0].ToInt(), request.OnAppliedReward);
+            else
+                request.OnAppliedReward?.Invoke();
         }
     }
 
-    private static void Grant(ApplyRewardParams request)
+    private static PopupCoin? Serve(ApplyRewardParams request)
+    {
+        var value = request.Values[0];
+        switch (request.Type)
+        {
+            case RewardType.Ball when !request.IsSkipConfirmPopup && BlueBallService.WillOverflow(value.ToInt()):
+                PopupCommon.ShowBlueBallOverflow(() => ShowCommonRewardPopup(request), null);
+                return null;
+            case RewardType.Virus when !request.IsSkipConfirmPopup && PlayerDatas.PlayerEntity.IsInfection:
+                ConfirmSecondVirus(() => ShowCommonRewardPopup(request));
+                return null;
+            case RewardType.Egg when PetService.IsNestTaken:
+                ShowNestTaken();
+                return null;
+            case RewardType.Exp or RewardType.TowerCleardFloor or RewardType.BattlePass or RewardType.Egg:
+                Grant(request);
+                request.OnAppliedReward?.Invoke();
+                return null;
+            case RewardType.GoldenEgg or RewardType.RainbowEgg:
+                ShowAndLotteryPet(request.Type, request.Animator, request.OnAppliedReward, request.Settle);
+                return null;
+            case RewardType.Pet:
+                ShowAndApplyPet(value.ToInt(), request.OnAppliedReward, request.Settle);
+                return null;
+            case RewardType.End:
+                RewardService.Pay(request.Settle);
+                request.OnAppliedReward?.Invoke();
+                return null;
+            default:
+                return ShowCommonRewardPopup(request);
+        }
+    }
+
+    private static void Grant(ApplyRewardParams request) => RewardService.Pay(() =>
     {
         if (request.Type == RewardType.SkinRandom)
             Array.ForEach(request.Values, skinId => PlayerDatas.ApplyReward((int)request.Type, skinId));
         else
             PlayerDatas.ApplyReward((int)request.Type, request.Values);
-    }
-
-    private static void GrantSilently(ApplyRewardParams request)
-    {
-        PlayerDatas.ApplyReward((int)request.Type, request.Values[0]);
-        request.OnAppliedReward?.Invoke();
-    }
+        request.Settle?.Invoke();
+    });
 
     private static void FollowUpSkin(int skinId, Action? onApplied)
     {
         PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, onApplied);
-        PopupGachaSkinMax.ShowSkinEvolvePopIfEnable(skinId, onGoToShop: onApplied);
+        PopupGachaSkinMax.ShowSkinEvolvePopIfEnable(skinId, onGoToShop: SceneType.Outgame.IsNow() ? GoToGemShop : null);
     }
+
+    private static void GoToGemShop()
+    {
+        PM.I.HideAllAsync().Forget();
+        OutgameScreenType.Shop.TransitionWithParams([(int)SkinShopMode.GemShop]);
+    }
+
+    /// <summary>The nest holds one egg. The next one stays where it is until that has hatched.</summary>
+    internal static void ShowNestTaken() =>
+        PopupCommon.Show("たまごをあたため中", "ホームのたまごがかえったら\n受け取れます。", GlobalWord.OK);
 
     internal static void ConfirmSecondVirus(Action onYes) => PopupCommon.Show(
         MasterDatas.GetWord("popup_virus_overflow_title"),

@@ -16,16 +16,16 @@ public sealed class PopupSpecialChance : BasePopup
             || !await AnaLogType.EVW_LackCost.ShowRewardVideoAdAsync(cancellationToken))
             return false;
 
-        var isCounted = false;
-        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, (int)type, values.FirstOrDefault(), () =>
+        var isTold = false;
+        var count = () =>
         {
             playerData.Progress++;
             playerData.LastShownAt = (long)MWUtil.Time.GetNow();
             PlayerDatas.AddIfEnable(playerData);
-            PlayerDatas.SaveAsync<PlayerNotEnoughTokenVideoEntity>().Forget();
-            isCounted = true;
-        });
-        await Wait.Until(() => isCounted, cancellationToken);
+        };
+        GlobalEventDispatcher.Invoke(
+            DispatchEventType.ApplyRewardsAndShowResultIfEnable, (int)type, values.FirstOrDefault(), () => isTold = true, null, count);
+        await Wait.Until(() => isTold, cancellationToken);
         return true;
     }
 

@@ -30,9 +30,5 @@ public sealed class PopupSpecialChanceWolf : BasePopup
     private static void Grant(int points, Action? onCloseCb) => RewardApplyService.ApplyAndShowResultIfEnable(
         RewardType.WolfProgress,
         [points],
-        () =>
-        {
-            PlayerDatas.SaveAsync([typeof(PlayerSpecialChanceEntity), typeof(PlayerWolfPassDetailEntity)]).Forget();
-            onCloseCb?.Invoke();
-        }).Forget();
+        onCloseCb).Forget();
 }

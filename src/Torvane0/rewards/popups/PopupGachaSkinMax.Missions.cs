@@ -11,7 +11,7 @@ partial class PopupGachaSkinMax
     /// <summary>Marks a mission as received. The caller grants its reward and saves.</summary>
     public static void ReceiveChallenge(ChallengeDetailEntity cd)
     {
-        PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(cd.id).IsReceived = true;
+        ChallengeService.MarkReceived(cd);
         if (cd.RewardType == RewardType.Skin)
         {
             if (FindAdventSkinMission() is { Task: TaskChallenge.MapWin } advent && advent.ChallengeId == cd.ChallengeId)

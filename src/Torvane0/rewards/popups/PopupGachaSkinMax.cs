@@ -32,12 +32,13 @@ public sealed partial class PopupGachaSkinMax : BasePopup
         return true;
     }
 
-    /// <inheritdoc cref="ShowSkinChangeMaxPopIfEnable"/>
+    /// <summary>As the popup of the other colour, with a button to the shop when <paramref name="onGoToShop"/> can lead there.</summary>
     public static bool ShowSkinEvolvePopIfEnable(int skinId, Action? onGoToShop, Action? onClose = null)
     {
         if (OpenIfDue(SkinService.CanShowSkinEvolvePop(skinId), skinId, SkinMaxType.Evolve, onClose) is not { } popup)
             return false;
         popup.GoToShopEvent += onGoToShop;
+        popup._gotoShopButton.SetActive(onGoToShop is not null);
         SkinService.SetSkinEvolvePopOpened(skinId, isSave: true);
         return true;
     }

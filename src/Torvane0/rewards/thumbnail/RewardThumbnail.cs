@@ -15,7 +15,7 @@ public sealed partial class RewardThumbnail : Component
 
     public static RewardTapHandler? OnClickRewardAsync { get; set; }
 
-    /// <summary>Gets true when a tap received the reward, and false for any other tap.</summary>
+    /// <summary>Gets true when a tap receives the reward, to write its receipt, which is saved with it; and false for any other tap.</summary>
     public Action<bool>? OnClick { get; set; }
 
     public void Init(RewardType rewardType, int rewardParam, bool isForceImageRefresh = false) =>

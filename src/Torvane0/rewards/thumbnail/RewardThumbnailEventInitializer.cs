@@ -13,7 +13,7 @@ public static class RewardThumbnailEventInitializer
         switch (mode)
         {
             case <= RewardThumbMode.GetRewardWithVideoBonusMultiply when state == StateRewardThumb.ReadyToReceive:
-                var popup = await RewardApplyService.ApplyAndShowResultIfEnable(type, [param], () => onClick?.Invoke(true));
+                var popup = await RewardApplyService.ApplyAndShowResultIfEnable(type, [param], settle: () => onClick?.Invoke(true));
                 if (popup.IsAlive && mode.IsVideo())
                     OfferVideoBonus(popup, type, param.ToInt(), modeParam, mode == RewardThumbMode.GetRewardWithVideoBonusMultiply);
                 return true;

@@ -18,7 +18,7 @@ partial class GachaService
     public static GachaResultData DrawStampReward(GachaStampDetailEntity stamp) =>
         new GachaResultData(null, (RewardType)stamp.item_type, stamp.item_params.IntArray().FirstOrDefault()).ResolveRandomSkin(null);
 
-    /// <summary>Nothing is saved: the stamp's reward stores the card with it.</summary>
+    /// <summary>Nothing is saved: this is the receipt of the stamp's reward.</summary>
     public static void StampCard(GachaPriceEntity price, GachaTermEntity term)
     {
         var card = PlayerDatas.GetOrAdd<PlayerGachaStampEntity>(term.id);
@@ -48,7 +48,7 @@ partial class GachaService
     {
         rows.ForEach(row => row.IsHeld = true);
         AddHistories(rows);
-        RewardService.SaveData(isOnlyGacha: true);
+        RewardService.SaveData();
     }
 
     /// <summary>Gives up the prizes of the last draw, if they were only held.</summary>

@@ -57,7 +57,7 @@ partial class GachaService
         GachaPriceEntityExtension.ConsumeAsync(LastDrawedGachaParameters, random).Forget();
         GrantResults();
         AddHistories(price.GenerateGachaHistories(gachaTermId: 0, AdditionalVideoGachaType.NotVideo, GachaResults, random));
-        RewardService.SaveData(isOnlyGacha: true);
+        RewardService.SaveData();
         AnalyticsService.SendGachaTotalCount(price.id);
         return GachaResultType.Ok;
     }

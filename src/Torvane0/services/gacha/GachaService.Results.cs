@@ -20,7 +20,7 @@ partial class GachaService
         AddHistories(data.GachaHistories ?? []);
         if (data.GachaPrice.GetGachaPriceType() == GachaPriceType.GatherGacha)
             TakeFromGatherBox(data.GachaGroupIds?.FirstOrDefault() ?? 0);
-        RewardService.SaveData(isOnlyGacha: true);
+        RewardService.SaveData();
 
         AnalyticsService.SendGachaTotalCount(priceId);
         AnaLogType.DrawGacha.LogEvent(priceId, termId);

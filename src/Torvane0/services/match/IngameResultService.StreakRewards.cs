@@ -39,10 +39,8 @@ partial class IngameResultService
             return;
         }
 
-        PlayerDatas.ApplyReward((int)rewardDetail.RewardType, rate * rewardDetail.RewardValue);
-        counter.LastReceivedWinCount = winCount;
-        SaveCounters();
-        RewardService.SaveData(false);
+        RewardService.Pay(
+            () => counter.LastReceivedWinCount = winCount, (rewardDetail.RewardType, rate * rewardDetail.RewardValue));
     }
 
     /// <summary>Draws the multiplier of a step's reward: usually 1, now and then the bonus.</summary>

@@ -58,6 +58,10 @@ public static partial class ChallengeService
             PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
     }
 
+    /// <summary>Writes a mission's receipt. The caller saves it with the reward.</summary>
+    public static void MarkReceived(ChallengeDetailEntity mission) =>
+        PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(mission.id).IsReceived = true;
+
     private static bool IsReceived(ChallengeDetailEntity mission) => GetPlayerData(mission.id).IsReceived;
 
     private static PlayerChallengeDetailEntity Touch(ChallengeDetailEntity mission)

@@ -3,6 +3,9 @@ namespace Torvane0.Database.Service;
 /// <summary>The player's pets: owning them, their levels and their skills.</summary>
 public static partial class PetService
 {
+    /// <summary>The nest at home holds one plain egg. A second must wait, or hatch at once.</summary>
+    public static bool IsNestTaken => PlayerDatas.PlayerEntity.LastEggGotAt > 0;
+
     private static int CurPetId => PlayerDatas.PlayerEntity.CurPetId;
 
     public static List<PetInfoEntity> GetActivePets() => MasterDatas.List<PetInfoEntity>().FindAll(MasterDatas.IsUnlock);

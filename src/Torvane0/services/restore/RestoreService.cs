@@ -27,7 +27,8 @@ public static class RestoreService
         foreach (var season in MasterDatas.List<EventEntity>())
         {
             var mine = PlayerDatas.List<PlayerEventEntity>().Get(season.id);
-            if (season.id <= WembricData.OldTotalRankingId || mine.Rank < 1 || mine.GetScore() < 1 || !season.HasPastEndDate())
+            // Before that, the result on the home screen still pays it.
+            if (!mine.HasRewarded || season.id <= WembricData.OldTotalRankingId || mine.Rank < 1 || mine.GetScore() < 1 || !season.HasPastEndDate())
                 continue;
             if (EventGameService.GetEventReward(season.id, mine.GetRankTitle()) is not { id: > 0, Type1: not RewardType.None } reward)
                 continue;

@@ -81,10 +81,11 @@ partial class PlayerDatas
                 PlayerEntity.IsInfection = true;
                 AddChallengeProgress(TaskChallenge.GetVirus, 1);
                 break;
-            case RewardType.Egg:
+            case RewardType.Egg when !PetService.IsNestTaken:
                 PlayerEntity.LastEggGotAt = (int)NowSeconds;
                 break;
-            // An egg that names no pet hatches by its odds.
+            // An egg that names no pet hatches by its odds, and so does one that finds the nest taken.
+            case RewardType.Egg:
             case RewardType.GoldenEgg or RewardType.RainbowEgg when value.ToInt() == 0:
                 PetService.ApplyPlayerPet(PetService.GetPetRandom(type.TypeEgg()));
                 break;

@@ -71,12 +71,7 @@ public sealed class Ip2Cell : ListCell
 
     private void Receive(PlayerIp2DetailEntity playerData, bool isApplied)
     {
-        if (isApplied)
-        {
-            playerData.IsReceived = true;
-            RewardService.SaveData(false);
-        }
-
+        playerData.IsReceived |= isApplied;
         if (this.IsAlive)
             Refresh(Ip2Detail.Value);
     }

@@ -72,7 +72,7 @@ internal static class RewardPages
     });
 
     [Gallery("rewards/PopupPetList")]
-    public static void PetCard(ScriptRun run) => UiPages.Over(() => PopupPetList.GrantAndShow(Pet));
+    public static void PetCard(ScriptRun run) => UiPages.Over(() => RewardApplyService.ShowAndApplyPet(Pet.id, null));
 
     [Gallery("rewards/PopupPetlevelup")]
     public static void PetLevel(ScriptRun run) => Over<PopupPetlevelup>(popup => popup.Init(Pet.id, Pet.ExpLv2));

@@ -27,7 +27,7 @@ public sealed class GemShopContent : SkinShopBaseContent
         _btnAppearRateTable.SetActive(egg != EggType.None);
         _btnAppearRateTable.OnClick.RefreshListenerWithSE(() => PopupGachaPercentage.Show(egg));
 
-        var isIncubating = _textShadow.Node.Parent!.Active = egg == EggType.Normal && PlayerDatas.PlayerEntity.LastEggGotAt > 0;
+        var isIncubating = _textShadow.Node.Parent!.Active = egg == EggType.Normal && PetService.IsNestTaken;
         _btnPurchase.Interactable = remaining > 0 && !isIncubating && (CanPay() || MasterDatas.IsUnlock("not_enough_token_video"));
         _btnPurchase.OnClick.RefreshListenerWithSE(OnTapPurchase);
 

@@ -22,7 +22,7 @@ public sealed class SkinShopEggContent : SkinShopBaseContent
         RefreshEndDate(MasterDatas.GetActiveSkinShop(SkinShopType.Normal).EndDate);
 
         // The nest holds one egg, and a second would take the place of the first.
-        var isIncubating = _textShadow.Node.Parent!.Active = isNormal && PlayerDatas.PlayerEntity.LastEggGotAt > 0;
+        var isIncubating = _textShadow.Node.Parent!.Active = isNormal && PetService.IsNestTaken;
         var button = isNormal ? _btnAozeni : _btnFragment;
         _btnAozeni.SetActive(isNormal);
         _btnFragment.SetActive(!isNormal);

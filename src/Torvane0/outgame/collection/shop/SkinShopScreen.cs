@@ -84,12 +84,8 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
             return;
         }
 
-        // Paid only as it hatches, so that the fragments are saved with the pet.
-        EggAnimator.Get((int)(type.IsGolden() ? RewardType.GoldenEgg : RewardType.RainbowEgg))!.Show(() =>
-        {
-            type.Pay();
-            type.ShowGetPetPop(onClose: RefreshList);
-        });
+        type.ShowGetPetPop(
+            onClose: RefreshList, () => type.Pay(), EggAnimator.Get((int)(type.IsGolden() ? RewardType.GoldenEgg : RewardType.RainbowEgg)));
     }
 
     // The egg may have left the head of the list, and a double tap must not buy what took its place.

@@ -37,12 +37,10 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     {
         if (_entity is null)
             return;
-        _rewardThumbnail.RefreshState(StateRewardThumb.Received);
-        Pass.ReceivePassReward(_entity, _passType == PassType.Pay);
-        RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(_rewardType, new[] { _rewardValue }, () =>
+        RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(_rewardType, new[] { _rewardValue }, onReceiveCB, settle: () =>
         {
-            onReceiveCB?.Invoke();
-            RewardService.SaveData();
+            _rewardThumbnail.RefreshState(StateRewardThumb.Received);
+            Pass.ReceivePassReward(_entity, _passType == PassType.Pay);
         }).Forget();
     }
 

@@ -61,12 +61,10 @@ public sealed partial class BattlePassView : Component
             return;
 
         var rewards = missed.ConvertAll(step => step.RewardOf(PassType.Pay));
+        RewardService.Pay(() => missed.ForEach(step => Pass.ReceivePassReward(step, isPayType: true)), rewards);
+        RefreshUI();
         PopupCommon.Show(LoopTitle, "未受け取りのプレミアムウルフパス報酬を獲得しました", GlobalWord.OK, () =>
             PopupMultiReward.ShowAsync(LoopTitle, rewards, Lifetime).Forget());
-        missed.ForEach(step => Pass.ReceivePassReward(step, isPayType: true));
-        rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
-        RewardService.SaveData();
-        RefreshUI();
     }
 
     protected override void OnStart() => CheckUpdateAsync(Lifetime).Forget();

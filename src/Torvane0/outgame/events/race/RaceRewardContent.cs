@@ -22,7 +22,6 @@ public sealed class RaceRewardContent : BaseRewardContent
                 return;
 
             RaceService.GetPlayerReward(raceId, raceReward.id).IsReceived = true;
-            RewardService.SaveData();
             AnalyticsService.LogEvent($"Get_RaceReward_Step_{raceReward.id}", "1");
             RefreshState(StateRewardThumb.Received);
             onReceive?.Invoke();

@@ -65,7 +65,8 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
     private static void GrantStamp(GachaStampDetailEntity stamp, GachaPriceEntity price, GachaTermEntity term, Action onExecuteGacha)
     {
         var (_, type, value) = GachaService.DrawStampReward(stamp);
-        GachaService.StampCard(price, term);
-        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAndShowResultIfEnableWithoutConfirmPopup, type, value, null, onExecuteGacha);
+        GlobalEventDispatcher.Invoke(
+            DispatchEventType.ApplyAndShowResultIfEnableWithoutConfirmPopup,
+            type, value, null, onExecuteGacha, () => GachaService.StampCard(price, term));
     }
 }

@@ -34,7 +34,7 @@ internal static class InfiniteGacha
     {
         List<PlayerInfiniteGachaDetailEntity> rows = [.. Saved];
         rows.ForEach(row => PlayerDatas.ApplyReward(row.RewardTypeInt, row.RewardValueInt));
-        PlayerDatas.RemoveTableWith<PlayerInfiniteGachaDetailEntity>(() => RewardService.SaveData(isOnlyGacha: true));
+        PlayerDatas.RemoveTableWith<PlayerInfiniteGachaDetailEntity>(() => RewardService.SaveData());
         return rows;
     }
 

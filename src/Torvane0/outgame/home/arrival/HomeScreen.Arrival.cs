@@ -137,9 +137,9 @@ partial class HomeScreen
     }
 
     /// <summary>Opens a popup of the chain, which goes on without it when it cannot be made.</summary>
-    private static T? OpenOrContinue<T>(Action onCloseCb, Action? onShownCb = null) where T : BasePopup
+    private static T? OpenOrContinue<T>(Action onCloseCb) where T : BasePopup
     {
-        var popup = BasePopup.Open<T>(onShownCb);
+        var popup = BasePopup.Open<T>();
         if (popup is null)
             onCloseCb();
         return popup;

@@ -30,14 +30,16 @@ partial class HomeScreen
     private static void ShowInstallCampaignPopResultIfNeeded(Action onCloseCb)
     {
         var skinId = (int)MasterDatas.GetParam("install_campaign_skin");
-        if (SkinService.IsNewSkin(skinId) && Enumerable.Range(1, CampaignAppCount).All(IsInstalled))
-            OpenOrContinue<PopupInstallCampaign02>(onCloseCb, Grant)?.OkEvent += onCloseCb;
-        else
+        if (!SkinService.IsNewSkin(skinId) || !Enumerable.Range(1, CampaignAppCount).All(IsInstalled))
+        {
             onCloseCb();
+            return;
+        }
+
+        RewardService.Pay(settle: null, (RewardType.Skin, skinId));
+        OpenOrContinue<PopupInstallCampaign02>(onCloseCb)?.OkEvent += onCloseCb;
 
         static bool IsInstalled(int app) => CommonNativePlugin.IsInstalledApp(MasterDatas.GetWordByPlatForm($"other_scheme_url_{app}"));
-
-        void Grant() => SkinService.AddPlayerSkin(SkinService.CreateNewPlayerSkin(skinId)).Save();
     }
 
     private static void ShowAppFederationCampaignPopNotiIfNeeded(Action onCloseCb)
@@ -75,18 +77,13 @@ partial class HomeScreen
             return;
         }
 
+        RewardService.Pay(
+            () => PlayerDatas.GetOrAdd<PlayerAppFederationRewardEntity>(reward.id).IsReceived = true,
+            (reward.RewardType, reward.RewardValue));
         if (reward.RewardType == RewardType.Pet)
-        {
             ShowFederationPet(reward, onCloseCb);
-        }
         else
-        {
             ShowRewardStep(reward.RewardType, reward.RewardValue, reward.Title, onCloseCb);
-            PlayerDatas.ApplyReward((int)reward.RewardType, reward.RewardValue);
-        }
-
-        PlayerDatas.GetOrAdd<PlayerAppFederationRewardEntity>(reward.id).IsReceived = true;
-        PlayerDatas.SaveAsync([typeof(PlayerPetEntity), typeof(PlayerSkinEntity), typeof(PlayerAppFederationRewardEntity)]).Forget();
         AnalyticsService.SendAppFederationGotReward(reward.id);
     }
 
@@ -104,7 +101,6 @@ partial class HomeScreen
     private static void ShowFederationPet(AppFederationRewardEntity reward, Action onCloseCb)
     {
         var pet = MasterDatas.List<PetInfoEntity>().Get(reward.RewardValue);
-        PetService.ApplyPlayerPet(pet);
         if (OpenOrContinue<PopupAppFederationPetList>(onCloseCb) is not { } popup)
             return;
         popup.Init(pet, false);

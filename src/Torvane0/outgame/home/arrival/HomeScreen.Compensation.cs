@@ -58,6 +58,7 @@ partial class HomeScreen
             else
             {
                 MarkReceived(rows);
+                PlayerDatas.SaveAsync<PlayerCompensationEntity>().Forget();
                 ShowCompensationPopIfNeeded(onCloseCb);
             }
         });
@@ -81,15 +82,12 @@ partial class HomeScreen
             return;
         }
 
-        // The flag is saved with the grant, so a player who leaves before it is offered the reward again.
         PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_first_zurezov_job_reward"), () =>
-            ShowRewardStep(reward.RewardType, reward.RewardValue, title: null, () =>
-            {
-                PlayerDatas.ApplyReward((int)reward.RewardType, reward.RewardValue);
-                Player.HasFirstZurezovJobRewardCompensated = true;
-                SaveAllAndRefresh();
-                onCloseCb();
-            }));
+        {
+            RewardService.Pay(() => Player.HasFirstZurezovJobRewardCompensated = true, (reward.RewardType, reward.RewardValue));
+            RefreshUI();
+            ShowRewardStep(reward.RewardType, reward.RewardValue, title: null, onCloseCb);
+        });
     }
 
     private void ShowCompensationSecondZurezovProgressRewardIfNeeded(Action onCloseCb)

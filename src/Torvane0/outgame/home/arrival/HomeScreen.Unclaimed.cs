@@ -18,13 +18,9 @@ partial class HomeScreen
             return;
         }
 
-        foreach (var reward in rewards)
-        {
-            RaceService.GetPlayerReward(reward.race_id, reward.id).IsReceived = true;
-            PlayerDatas.ApplyReward(reward.reward_type, reward.value);
-        }
-
-        PlayerDatas.SaveAllDataAsync().Forget();
+        RewardService.Pay(
+            () => rewards.ForEach(reward => RaceService.GetPlayerReward(reward.race_id, reward.id).IsReceived = true),
+            rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)));
         PopupInfoNewsDetail.ShowText(MasterDatas.GetWord("race_after_reward_title"), MasterDatas.GetWord("race_after_reward_desc"), () =>
             PopupCompensation.Show(
                 MasterDatas.GetWord("race_after_reward_list_title")!,
@@ -40,22 +36,24 @@ partial class HomeScreen
         if (items.Count == 0)
             return;
 
-        items.ForEach(item => PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now);
-        var rewards = items.ConvertAll(
-            item => (Type: (RewardType)item.item_type, Values: Array.ConvertAll(item.item_params.Split(','), int.Parse)));
-        foreach (var (type, values) in rewards.OrderBy(reward => IsSkin(reward.Type)))
+        // A skin has a popup of its own, and is paid as that opens.
+        var byKind = items.ToLookup(item => (RewardType)item.item_type is RewardType.Skin or RewardType.SkinRandom);
+        RewardService.Pay(() => byKind[false].ToList().ForEach(MarkReceived), byKind[false].Select(RewardOf));
+        foreach (var skin in byKind[true])
         {
-            if (IsSkin(type))
-                await RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(type, values);
-            else
-                PlayerDatas.ApplyReward((int)type, values);
+            var (type, values) = RewardOf(skin);
+            await RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(type, values, settle: () => MarkReceived(skin));
         }
 
-        PlayerDatas.SaveAllDataAsync().Forget();
         await PopupMultiReward.ShowAsync(
-            "終了したイベントの\n未受取報酬を獲得しました", rewards.ConvertAll(reward => (reward.Type, reward.Values[0])), cancellationToken);
+            "終了したイベントの\n未受取報酬を獲得しました",
+            [.. items.Select(RewardOf).Select(reward => (reward.Type, reward.Values[0]))],
+            cancellationToken);
 
-        static bool IsSkin(RewardType type) => type is RewardType.Skin or RewardType.SkinRandom;
+        void MarkReceived(GatherRewardData item) =>
+            PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now;
+
+        static (RewardType Type, int[] Values) RewardOf(GatherRewardData item) => ((RewardType)item.item_type, item.item_params.IntArray());
     }
 
     private static void AddConsecutiveWinsRewardPopIfNeeded(List<ArrivalStep> steps) => steps.AddRange(

@@ -66,18 +66,14 @@ public partial class TowerCell : IntervalUpdateMonoBehaviour
     protected virtual void RefreshThumbState() =>
         Thumbnail.RefreshState(TowerService.GetRewardThumbState(TermId, _stateType, TowerService.SelectedTower, _towerDetail));
 
-    /// <summary>The caller saves.</summary>
+    /// <summary>Writes the receipt, which is saved with the reward.</summary>
     protected virtual void ReceiveIfEnable() => TowerService.GetPlayerNowTowerFloor(_towerDetail.Floor).IsReceived = true;
 
     protected void OnTapReward(bool isReceived)
     {
         Thumbnail.OnClick = null;
         if (isReceived)
-        {
             ReceiveIfEnable();
-            PlayerDatas.SaveAllDataAsync().Forget();
-        }
-
         if (this.IsAlive)
             RefreshUI();
     }

@@ -66,8 +66,7 @@ public sealed class TreasureRewardThumb(TreasureSearchType type) : Component
     private void Open(PlayerTreasureSearchEntity row, Action<StateTreasureRewardThumb> onGet)
     {
         var state = row.CalcStateTreasureRewardThumb(type);
-        RewardApplyService.ApplyAndShowResultIfEnable(RewardOf(state), [state.GetValue()]).Forget();
-        onGet(state);
+        RewardApplyService.ApplyAndShowResultIfEnable(RewardOf(state), [state.GetValue()], settle: () => onGet(state)).Forget();
         if (type == TreasureSearchType.RaceGP)
             AnaLogType.GP_Race_Search_Tresure.LogEvent();
     }

@@ -50,7 +50,6 @@ public sealed class TreasureSearch(TreasureSearchType type, bool isNarrow = fals
 
         AnaLogType.TreasureSearch.LogEvent(before + 1);
         row.SetState(index, state);
-        PlayerDatas.SaveAsync<PlayerTreasureSearchEntity>().Forget();
         if (this.IsAlive)
             Refresh();
     }

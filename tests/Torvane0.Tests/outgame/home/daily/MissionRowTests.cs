@@ -37,7 +37,7 @@ public sealed class MissionRowTests : UiGameTest
         var (row, reports) = (Node.Create<GatherMainRewardContent>(), 0);
         row.Init(reward, () => reports++);
 
-        row.GetComponentInChildren<RewardThumbnail>()!.OnClick!(true);
+        RewardService.Pay(() => row.GetComponentInChildren<RewardThumbnail>()!.OnClick!(true));
         Reload();
 
         Assert.Contains("50枚", Texts);

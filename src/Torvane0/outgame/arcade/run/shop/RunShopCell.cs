@@ -34,7 +34,7 @@ public sealed partial class RunShopCell : ListCell
         _btnAppearRateTable.SetActive(Reward.TypeEgg() != EggType.None);
         _textDescription.SetActive(item.description.Length > 0);
         (_textDescription.Text, _textAozeni.Text) = (item.description, $"{item.cost}");
-        _textShadow.Node.Parent!.Active = Reward.TypeEgg() == EggType.Normal && PlayerDatas.PlayerEntity.LastEggGotAt > 0;
+        _textShadow.Node.Parent!.Active = Reward.TypeEgg() == EggType.Normal && PetService.IsNestTaken;
     }
 
     protected override void OnCreate()

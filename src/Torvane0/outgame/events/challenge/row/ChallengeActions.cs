@@ -7,12 +7,15 @@ public static class ChallengeActions
     {
         if (data.Detail is not { } mission || ChallengeService.GetPlayerData(mission.id).IsReceived)
             return;
-        RewardApplyService.ApplyAndShowResultIfEnable(mission.RewardType, [mission.RewardValue], () =>
-        {
-            PopupGachaSkinMax.ReceiveChallenge(mission);
-            RewardService.SaveData();
-            onReceived();
-        }).Forget();
+        RewardApplyService.ApplyAndShowResultIfEnable(
+            mission.RewardType,
+            [mission.RewardValue],
+            onAppliedReward: () =>
+            {
+                PopupGachaSkinMax.ReceiveChallenge(mission);
+                onReceived();
+            },
+            settle: () => ChallengeService.MarkReceived(mission)).Forget();
     }
 
     /// <summary>The button stays off until its list is loaded again, unless the player thinks better of wasting blue balls.</summary>

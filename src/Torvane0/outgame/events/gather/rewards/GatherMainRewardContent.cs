@@ -19,7 +19,6 @@ public sealed class GatherMainRewardContent : BaseRewardContent
             if (!isReceived)
                 return;
             PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(reward.gather_id, reward.id).ReceivedAt = (long)MWUtil.Time.GetNow();
-            RewardService.SaveData();
             RefreshState(StateOf(reward));
             onReceive?.Invoke();
         };

@@ -7,15 +7,14 @@ public abstract class PopupBaseRankResult : BasePopup
 
     protected RankRewardList scrollContent = null!;
 
-    /// <summary>The mark and the rewards are saved in one commit, so a kill neither loses nor repeats them.</summary>
-    protected static void Settle(PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards)
-    {
-        row.HasRewarded = true;
-        PlayerDatas.AddIfEnable(row);
-        foreach (var (type, values) in rewards)
-            PlayerDatas.ApplyReward((int)type, values);
-        RewardService.SaveData();
-    }
+    protected static void Settle(PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards) =>
+        RewardService.Pay(
+            () =>
+            {
+                row.HasRewarded = true;
+                PlayerDatas.AddIfEnable(row);
+            },
+            rewards);
 
     protected static PlayerEventEntity? LastUnrewarded(IEnumerable<int> rankingIds) =>
         PlayerDatas.List<PlayerEventEntity>().FindLast(row => !row.HasRewarded && rankingIds.Contains(row.EventId));

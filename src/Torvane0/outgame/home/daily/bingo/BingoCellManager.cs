@@ -71,7 +71,7 @@ public sealed class BingoCellManager : Component, IBingoCellDelegate
         var paid = card.StoredLines;
         _lineManager.Data.Value = new(lines);
         card.StoreLines(lines.Zip(paid, (line, old) => line with { CanShow = line.CanShow && old.CanShow }));
-        PlayerDatas.SaveAsync<PlayerBingoStampEntity>().Forget();
+        PlayerDatas.SaveAsync([typeof(PlayerBingoLineEntity), typeof(PlayerBingoStampEntity)]).Forget();
         if (Delegate is null)
             return;
 

@@ -1,13 +1,16 @@
 namespace Torvane0.Outgame;
 
-/// <summary>What the owner of a bingo card pays and shows. Each reward is saved together with the mark that it has been paid.</summary>
+/// <summary>What the owner of a bingo card pays and shows.</summary>
 public static class BingoPayout
 {
     public static async Task ShowChallengeReceivePopupsAsync(ChallengeContentData[] datas, CancellationToken cancellationToken)
     {
         var missions = datas.Select(data => data.Detail).OfType<ChallengeDetailEntity>().ToList();
-        missions.ForEach(mission => PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(mission.id).IsReceived = true);
-        await GrantAsync("チャレンジクリア", missions.ConvertAll(mission => (mission.RewardType, mission.RewardValue)), cancellationToken);
+        await GrantAsync(
+            "チャレンジクリア",
+            missions.ConvertAll(mission => (mission.RewardType, mission.RewardValue)),
+            settle: () => missions.ForEach(ChallengeService.MarkReceived),
+            cancellationToken);
         PopupGachaSkinMax.ReceiveAllChallenge(missions);
     }
 
@@ -27,8 +30,12 @@ public static class BingoPayout
 
         var card = data.PopupBingoData;
         var reward = ((RewardType)card.LineReward.RewardTypeInt, card.LineReward.RewardValue);
-        card.StoreLines(BingoCellManager.GenerateBingoLineDatas(BingoCellManager.GenerateCellDatas(data, BingoCellManager.CellCount)));
-        await GrantAsync($"ビンゴ {newBingoCount} 列達成", [.. Enumerable.Repeat(reward, newBingoCount)], cancellationToken);
+        var lines = BingoCellManager.GenerateBingoLineDatas(BingoCellManager.GenerateCellDatas(data, BingoCellManager.CellCount));
+        await GrantAsync(
+            $"ビンゴ {newBingoCount} 列達成",
+            [.. Enumerable.Repeat(reward, newBingoCount)],
+            settle: () => card.StoreLines(lines),
+            cancellationToken);
     }
 
     public static async Task ShowCompleteIfDueAsync(PopupBingo popupBingo, PopupBingoData card, CancellationToken cancellationToken)
@@ -41,24 +48,17 @@ public static class BingoPayout
         var popup = await RewardApplyService.ApplyAndShowResultIfEnable(
             (RewardType)card.Bingo.reward_type_complete_int,
             [.. card.Bingo.reward_params_complete.IntArray().Cast<object>()],
-            onAppliedReward: () => MarkCompleted(card),
             onClosePopup: () => popupBingo.IfAlive()?.Hide(() => OutgameScreenType.Shop.Transition()),
-            "コンプリート達成",
-            "ショップへ");
+            title: "コンプリート達成",
+            titleCloseButton: "ショップへ",
+            settle: () => PlayerDatas.GetOrAdd<PlayerBingoEntity>(card.BingoTerm.id).LastCompletedAt = (long)MWUtil.Time.GetNow());
         await Wait.While(() => popup.IsAlive, cancellationToken);
     }
 
-    private static void MarkCompleted(PopupBingoData card)
+    private static Task GrantAsync(
+        string title, List<(RewardType Type, int Value)> rewards, Action settle, CancellationToken cancellationToken)
     {
-        RewardService.SaveData(false);
-        PlayerDatas.GetOrAdd<PlayerBingoEntity>(card.BingoTerm.id).LastCompletedAt = (long)MWUtil.Time.GetNow();
-        PlayerDatas.SaveAsync<PlayerBingoEntity>().Forget();
-    }
-
-    private static Task GrantAsync(string title, List<(RewardType Type, int Value)> rewards, CancellationToken cancellationToken)
-    {
-        rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
-        RewardService.SaveData(false);
+        RewardService.Pay(settle, rewards);
         GAM.I?.PlaySeAsync("se_get_item").Forget();
         return PopupMultiReward.ShowAsync(title, rewards, cancellationToken);
     }

@@ -26,6 +26,5 @@ public sealed record PopupBingoData(
     {
         foreach (var line in lines)
             PlayerDatas.GetOrAdd<PlayerBingoLineEntity>(BingoTerm.id, (int)line.BingoLineType).CanShowInt = line.CanShow ? 1 : 0;
-        PlayerDatas.SaveAsync<PlayerBingoLineEntity>().Forget();
     }
 }

@@ -56,11 +56,18 @@ public static class JyankenService
     {
         AnaLogType.jyanken_win.LogEvent();
         var record = jyanken.Record;
-        record.MaxProgress = Math.Max(record.MaxProgress, record.Progress + 1);
-        Store(record, record.Progress + 1, Now);
-
-        var isRewarded = jyanken.RewardAt(record.Progress) is { } reward && TryGrant(reward);
+        var reward = jyanken.RewardAt(record.Progress + 1);
+        var isRewarded = reward is not null && !IsReceived(reward);
+        RewardService.Pay(Lengthen, isRewarded ? [((RewardType)reward!.item_type, reward.item_params.IntArray())] : []);
         return (jyanken.TopReward?.score == record.Progress ? JyankenResultType.WinComplete : JyankenResultType.Win, isRewarded);
+
+        void Lengthen()
+        {
+            record.MaxProgress = Math.Max(record.MaxProgress, ++record.Progress);
+            record.LastPlayedAt = Now;
+            if (isRewarded)
+                PlayerDatas.GetOrAdd<PlayerJyankenRewardEntity>(reward!.id).ReceivedAt = Now;
+        }
     }
 
     public static JyankenRun Lose(JyankenEntity jyanken)
@@ -88,17 +95,6 @@ public static class JyankenService
             receipt.ReceivedAt = 0;
         PlayerDatas.SaveAsync<PlayerJyankenRewardEntity>().Forget();
         RetryCount = 0;
-    }
-
-    private static bool TryGrant(JyankenRewardEntity reward)
-    {
-        if (IsReceived(reward))
-            return false;
-        PlayerDatas.ApplyReward(reward.item_type, reward.item_params.IntArray());
-        RewardService.SaveData(false);
-        PlayerDatas.GetOrAdd<PlayerJyankenRewardEntity>(reward.id).ReceivedAt = Now;
-        PlayerDatas.SaveAsync<PlayerJyankenRewardEntity>().Forget();
-        return true;
     }
 
     private static void Store(PlayerJyankenEntity record, int progress, long playedAt)

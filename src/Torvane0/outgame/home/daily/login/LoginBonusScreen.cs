@@ -91,18 +91,15 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
         ReceiveToday();
     }
 
-    // The count moves only together with the reward, so that a game ended at any moment neither loses the day nor repeats it.
-    private void ReceiveToday()
+    private void ReceiveToday() => RewardService.Pay(MarkReceived, (_curLoginDetail.RewardType, _curLoginDetail.Value));
+
+    private void MarkReceived()
     {
         var progress = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(_bonus.id);
         progress.CountReceived++;
         progress.NextReceivedAt = (int)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
         if ((!_bonus.IsSpecial || _bonus.IsContinuous) && progress.CountReceived >= _days.Count)
             progress.CountReceived = 0;
-
-        PlayerDatas.ApplyReward((int)_curLoginDetail.RewardType, _curLoginDetail.Value);
-        RewardService.SaveData(false);
-        PlayerDatas.SaveAsync<PlayerLoginBonusEntity>().Forget();
     }
 
     private void ShowToday()
@@ -143,7 +140,6 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     private void Exit()
     {
         Enter(State.DefaultToToday);
-        RewardService.SaveData(false);
         var due = IsExistsEventPopNow() ? OutgameScreenType.Home : LoginBonusService.GetLoadTypeLoginBonusIfEnable();
         switch (due)
         {

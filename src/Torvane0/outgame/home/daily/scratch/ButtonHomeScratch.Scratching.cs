@@ -20,11 +20,10 @@ partial class ButtonHomeScratch
 
         // A real present has already left the shared stock, so its win is recorded even if the player leaves now.
         if (prize.IsRealPresent)
-            UseTicket(data, prize);
+            RewardService.Pay(() => UseTicket(data, prize));
         await PopupAnime_ScratchExecute.ShowAsync(new(prize.GetRewardEffectType(), prize.Rank), cancellationToken);
-        if (!prize.IsRealPresent)
-            UseTicket(data, prize);
-        await RewardApplyService.ApplyAndShowResultIfEnable(prize.Type, [prize.Value]);
+        await RewardApplyService.ApplyAndShowResultIfEnable(
+            prize.Type, [prize.Value], settle: prize.IsRealPresent ? null : () => UseTicket(data, prize));
         ScratchService.I.Reload(withFetchRemainCounts: true);
     }
 
@@ -63,7 +62,6 @@ partial class ButtonHomeScratch
             ScratchRewardId = prize.ScratchReward.id,
             GotAt = (long)MWUtil.Time.GetNow(),
         });
-        PlayerDatas.SaveAsync([typeof(PlayerScratchEntity), typeof(PlayerScratchHistoryEntity)]).Forget();
     }
 
     private static void ShowMessage(string message) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", message);
