@@ -21,16 +21,16 @@ public static class WallClock
     private static long FrameTicks => Time.Frame * TimeSpan.TicksPerSecond / Time.StepsPerSecond;
 
     /// <summary>
-    /// Stops following the device: from now on time passes only with frames. The zone is the offset of <paramref name="now"/>.
+    /// Stops following the device: from now on time passes only with frames. Without a zone, it is the offset of <paramref name="now"/>.
     /// </summary>
-    public static void Set(DateTimeOffset now)
+    public static void Set(DateTimeOffset now, TimeZoneInfo? zone = null)
     {
         _originTicks = now.UtcTicks - FrameTicks;
-        _virtualZone = TimeZoneInfo.CreateCustomTimeZone("Virtual", now.Offset, "Virtual", "Virtual");
+        _virtualZone = zone ?? TimeZoneInfo.CreateCustomTimeZone("Virtual", now.Offset, "Virtual", "Virtual");
     }
 
     /// <summary>Jumps ahead without running any frame.</summary>
-    public static void Advance(TimeSpan span) => Set(TimeZoneInfo.ConvertTime(UtcNow + span, Zone));
+    public static void Advance(TimeSpan span) => Set(UtcNow + span, Zone);
 
     internal static void Reset() => _virtualZone = null;
 

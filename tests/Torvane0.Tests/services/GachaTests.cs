@@ -208,7 +208,7 @@ public sealed class GachaTests : GameTest
     {
         var (term, goals) = (Machine(GachaRuleType.RendaLimited), 0);
         ConsecutiveTapService.Init();
-        (ConsecutiveTapService.GoalAt, ConsecutiveTapService.OnGoal) = (Now.AddSeconds(1.5), () => goals++);
+        (ConsecutiveTapService.GoalAt, ConsecutiveTapService.OnGoal) = (MWUtil.Time.GetUtcNowDateTime().AddSeconds(1.5), () => goals++);
         foreach (var expected in new[] { 0, 1, 1 })
         {
             Now += TimeSpan.FromSeconds(1);

@@ -20,6 +20,22 @@ public sealed class MatchRulesTests : GameTest
         Assert.True(IngameService.HasTimedUp);
     }
 
+    [Theory]
+    [InlineData("2030-03-10T09:59:50Z")]
+    [InlineData("2030-11-03T08:59:50Z")]
+    public void AMatchRunsThroughAChangeToOrFromDaylightSaving(string tenSecondsBefore)
+    {
+        WallClock.Set(DateTimeOffset.Parse(tenSecondsBefore), TimeZoneInfo.FindSystemTimeZoneById("America/Los_Angeles"));
+        var local = WallClock.Now;
+        IngameService.Init();
+        IngameService.HasCompletedCountDown = true;
+        IngameService.UpdatePastTime();
+        WallClock.Advance(TimeSpan.FromSeconds(20));
+        IngameService.UpdatePastTime();
+        Assert.Equal(20, IngameService.PastTime, 1);
+        Assert.NotEqual(20, (WallClock.Now - local).TotalSeconds, 1);
+    }
+
     [Fact]
     public void TheInfectingMonsterIsPlacedByItsCatches()
     {

@@ -18,7 +18,8 @@ internal static class ScriptClient
             var carriedOn = job with
             {
                 NextLine = next,
-                Clock = TimeZoneInfo.ConvertTime(WallClock.UtcNow, WallClock.Zone),
+                Clock = WallClock.UtcNow,
+                Zone = WallClock.Zone.ToSerializedString(),
                 Flavour = ApplicationExtension.Flavour,
             };
             if (run.Restart is (var profile, Kill: true))

@@ -5,7 +5,7 @@ namespace Torvane0.Playtest;
 /// <summary>A script to play and how far it has got. It is handed from one process to the next at a restart.</summary>
 public sealed record ScriptJob(string Script, string Data)
 {
-    private static readonly TimeSpan Zone = TimeSpan.FromHours(9);
+    private static readonly TimeSpan StandardOffset = TimeSpan.FromHours(9);
 
     public string Profile { get; init; } = Desktop.Profile.DefaultName;
 
@@ -25,7 +25,10 @@ public sealed record ScriptJob(string Script, string Data)
     public PartySeat? Seat { get; init; }
 
     /// <summary>Ten in the morning on the day that the content is built for, well clear of both ends of the game's days.</summary>
-    public DateTimeOffset Clock { get; init; } = new(Repository.Today, new TimeOnly(10, 0), Zone);
+    public DateTimeOffset Clock { get; init; } = new(Repository.Today, new TimeOnly(10, 0), StandardOffset);
+
+    /// <summary>The device's time zone in full, once a launch has been played; at first it is the clock's offset.</summary>
+    public string? Zone { get; init; }
 
     public int NextLine { get; init; }
 

@@ -20,7 +20,7 @@ public sealed class ScriptRun : IDisposable
         Notes = new Notes(job.Notes);
         GameLoop.Reset(isVirtual: true);
         Pace = job.Seat is { } seat ? new Lockstep(seat) : job.Invite is null ? null : new RealPace();
-        WallClock.Set(Pace?.Now ?? job.Clock);
+        WallClock.Set(Pace?.Now ?? job.Clock, job.Zone is { } zone ? TimeZoneInfo.FromSerializedString(zone) : null);
         Rng.Seed(job.Seed + job.NextLine);
         Log.Written += Record;
     }

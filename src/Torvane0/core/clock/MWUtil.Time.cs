@@ -26,6 +26,14 @@ public static partial class MWUtil
 
         public static DateTime GetNowDateTime() => GetDateTime(GetNow());
 
+        /// <summary>
+        /// Seconds of UTC by the server's clock: the same number on every client, whatever its zone, and no hour is ever skipped or
+        /// repeated. Times in a room and the durations within a match are taken from it.
+        /// </summary>
+        public static double GetUtcNow() => GetAdjustedUnixTime(GetUnixTime(WallClock.UtcNow.UtcDateTime));
+
+        public static DateTime GetUtcNowDateTime() => GetDateTime(GetUtcNow());
+
         public static double GetAdjustedUnixTime(double now) => now + NTPClient.DiffTimeFromServer;
 
         public static double GetUnixTime(DateTime dateTime) => (dateTime - UnixEpoch).TotalSecondsWithDot2();

@@ -5,6 +5,9 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
 {
     private const int LobbyWaitSeconds = 35;
 
+    /// <summary>Raised when clients of the one before could no longer play in the same room. The first took a room's times in local time.</summary>
+    private const int RoomVersion = 2;
+
     private readonly Dictionary<byte, Action<object?>?> raiseEventCBs = [];
     private int _connectAttempt;
 
@@ -28,7 +31,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
         || Multiplayer.PlayersOnline < release.CcuMax
         || OfficialAccount is not null;
 
-    /// <summary>Players only meet players whose channel is the same, such as "prd_1.2.3_Vs100".</summary>
+    /// <summary>Players only meet players whose channel is the same, such as "prd_1.2.3_Vs100_2".</summary>
     public string GetChannel(VorgelGameMode mode)
     {
         var debug = DebugService.Photon;
@@ -37,7 +40,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
             : Release is { Channel.Length: > 0 } release ? release.Channel
             : App.Version;
         string platform = ApplicationExtension.IsAndroid && MasterDatas.GetBoolParam("is_separate_room") ? "_android" : "";
-        return $"{environment}_{channel}{platform}_{mode}";
+        return $"{environment}_{channel}{platform}_{mode}_{RoomVersion}";
     }
 
     /// <summary>Runs <paramref name="onOfflineCb"/> instead when offline, or going offline because the service is full.</summary>

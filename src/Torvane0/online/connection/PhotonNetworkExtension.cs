@@ -14,7 +14,7 @@ public static class PhotonNetworkExtension
     public static bool JoinOrCreateRoom(LobbyId typedLobby, string? roomName = null, RoomOptions? option = null)
     {
         if (string.IsNullOrEmpty(roomName))
-            roomName = $"{StringUtil.GenerateDeprecatedUniqueID(RoomIdLength)}-{MWUtil.Time.GetNow():f0}";
+            roomName = $"{StringUtil.GenerateDeprecatedUniqueID(RoomIdLength)}-{MWUtil.Time.GetUtcNow():f0}";
         return Multiplayer.JoinOrCreateRoom(roomName, option ?? DefaultRoomOptions(roomName), typedLobby);
     }
 
@@ -22,7 +22,7 @@ public static class PhotonNetworkExtension
     public static RoomOptions DefaultRoomOptions(string roomName)
     {
         int humans = IngameService.CurrentGameMode.MaxHumanPlayers();
-        double now = MWUtil.Time.GetNow();
+        double now = MWUtil.Time.GetUtcNow();
         return new RoomOptions
         {
             MaxPlayers = (byte)humans,
@@ -98,7 +98,7 @@ public static class PhotonNetworkExtension
     /// <summary>Rooms whose matching window is running; empty outside the hundred-player mode.</summary>
     public static string GenerateTimeCondition() => IngameService.CurrentGameMode == VorgelGameMode.Vs100
         ? string.Format(
-            "{0} < {1} AND {2} > {1}", PhotonConstant.CREATE_TIME_PROP_KEY, MWUtil.Time.GetNow(), PhotonConstant.LIMIT_TIME_PROP_KEY)
+            "{0} < {1} AND {2} > {1}", PhotonConstant.CREATE_TIME_PROP_KEY, MWUtil.Time.GetUtcNow(), PhotonConstant.LIMIT_TIME_PROP_KEY)
         : "";
 
     internal static string GenerateFilter(string? roomName)

@@ -51,7 +51,7 @@ public static partial class FriendMatchService
     public static RoomOptions FriendMatchRoomOption(string roomName)
     {
         var options = PhotonNetworkExtension.DefaultRoomOptions(roomName);
-        options.Properties[PhotonConstant.LIMIT_TIME_PROP_KEY] = MWUtil.Time.GetNow() + ClosedRoomSeconds;
+        options.Properties[PhotonConstant.LIMIT_TIME_PROP_KEY] = MWUtil.Time.GetUtcNow() + ClosedRoomSeconds;
         options.Properties[PhotonConstant.VISIBLE_PROP_KEY] = 0;
         return options;
     }

@@ -39,7 +39,7 @@ partial class MatchRoomService
             : Array.FindAll(Multiplayer.Players, player => !(hidesHost && player.IsMasterClient));
         var npcCount = CurrentState == MatchRoomState.ClosedRoom || IngameService.CurrentGameMode.IsOnlineOnly()
             ? 0
-            : (int)(Math.Clamp((MWUtil.Time.GetNow() - RoomCreatedAt) / MatchingSeconds, 0, 1) * (LobbySize - players.Length));
+            : (int)(Math.Clamp((MWUtil.Time.GetUtcNow() - RoomCreatedAt) / MatchingSeconds, 0, 1) * (LobbySize - players.Length));
         return [.. players.Select(player => new MatchRoomPlayerData(player)), .. NPCList.Take(npcCount)];
     }
 

@@ -27,14 +27,14 @@ partial class MatchRoomService
 
     private static bool IsFull => Multiplayer.Players.Length >= IngameService.CurrentGameMode.MaxPlayers();
 
-    private static bool HasWindowEnded => VorgelGameMode.Vs100.IsNow() && MWUtil.Time.GetNow() > RoomLimitedAt;
+    private static bool HasWindowEnded => VorgelGameMode.Vs100.IsNow() && MWUtil.Time.GetUtcNow() > RoomLimitedAt;
 
     public static void OpenWindow()
     {
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetUtcNow();
         (RoomCreatedAt, RoomLimitedAt) = (now, now + MatchingSeconds);
     }
 
     /// <summary>Keeps a friend room waiting until its host opens it.</summary>
-    public static void HoldWindow() => (RoomCreatedAt, RoomLimitedAt) = (0, MWUtil.Time.GetNow() + FriendMatchService.ClosedRoomSeconds);
+    public static void HoldWindow() => (RoomCreatedAt, RoomLimitedAt) = (0, MWUtil.Time.GetUtcNow() + FriendMatchService.ClosedRoomSeconds);
 }

@@ -2,7 +2,7 @@ namespace Torvane0.Database.Service;
 
 partial class IngameService
 {
-    /// <summary>When play time began, in seconds of the game clock; 0 until the countdown has ended.</summary>
+    /// <summary>When play time began, in seconds of <see cref="MWUtil.Time.GetUtcNow"/>; 0 until the countdown has ended.</summary>
     public static double GameStartedAt { get; set; }
 
     public static double PastTime { get; set; }
@@ -17,7 +17,7 @@ partial class IngameService
         if (!HasCompletedCountDown)
             return 0;
 
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetUtcNow();
         if (GameStartedAt < 1)
             GameStartedAt = now;
 

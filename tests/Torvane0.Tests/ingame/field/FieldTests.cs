@@ -174,7 +174,7 @@ public class FieldTests : MatchTest
     public void VenomGoesWithItsTimeAndSparesItsNeighbour()
     {
         StartMatch();
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetUtcNow();
         Field.VenomInfoList.AddRange([new(now, 1, new(6, 4)), new(now, 60, new(7, 4))]);
         Field.RefreshVenom();
         Assert.Equal(12, Field.GetTilemap("Venom")!.GetTilePositions().Length);

@@ -76,7 +76,7 @@ public sealed class FloorGimmickTests : GimmickTest
     {
         Play("", "H");
         var marks = Scene.Find<TilemapBossCapture>()!;
-        marks.AddEffect(new MapEffectInfo { TimeAppearAt = MWUtil.Time.GetNow(), TimeLimit = 6, CurGrid = new GridCell(7, 3) });
+        marks.AddEffect(new MapEffectInfo { TimeAppearAt = MWUtil.Time.GetUtcNow(), TimeLimit = 6, CurGrid = new GridCell(7, 3) });
         Assert.False(marks.IsIn(new GridCell(7, 3)));
         Seconds(4);
         Assert.Equal((true, false), (marks.IsIn(new GridCell(8, 4)), marks.IsIn(new GridCell(9, 3))));

@@ -40,5 +40,5 @@ internal static class FloorHazards
         && Vector2.Distance(barrel.AnchoredPosition, cell.Position) < 1.9f;
 
     private static bool Bites(MapEffectInfo mark, GridCell cell, float seconds) =>
-        mark.Covers(cell) && MWUtil.Time.GetNow() + seconds - mark.TimeAppearAt is > 1.5 and var age && age < mark.TimeLimit;
+        mark.Covers(cell) && MWUtil.Time.GetUtcNow() + seconds - mark.TimeAppearAt is > 1.5 and var age && age < mark.TimeLimit;
 }

@@ -23,6 +23,9 @@ internal static class WorldCommands
             throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day or a day of the week");
     }
 
+    [ScriptCommand("zone", "moves the device to another time zone, with its daylight saving: zone America/Los_Angeles")]
+    private static void Zone(ScriptRun run, string name) => WallClock.Set(WallClock.UtcNow, TimeZoneInfo.FindSystemTimeZoneById(name));
+
     [ScriptCommand("clock-until", "moves the wall clock on by hours until a value is true: clock-until SpecialEventService.IsNow(KeyFes)")]
     private static void ClockUntil(ScriptRun run, string path)
     {

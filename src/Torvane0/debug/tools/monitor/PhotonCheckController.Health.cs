@@ -43,7 +43,7 @@ partial class PhotonCheckController
 
     public void UpdateCheck()
     {
-        lastCheckedAt = MWUtil.Time.GetNow();
+        lastCheckedAt = MWUtil.Time.GetUtcNow();
         if (ReleaseOf(channel) is not { } release)
         {
             AddError(channel);

@@ -73,9 +73,9 @@ public sealed partial class PhotonCheckController : Component
 
     private void UpdatePhotonConnect()
     {
-        if (!MasterDatas.IsInited || MWUtil.Time.GetNow() - lastCheckedAt < INTERVAL)
+        if (!MasterDatas.IsInited || MWUtil.Time.GetUtcNow() - lastCheckedAt < INTERVAL)
             return;
-        lastCheckedAt = MWUtil.Time.GetNow();
+        lastCheckedAt = MWUtil.Time.GetUtcNow();
         var gameVersion = $"prd_{channel}";
         if (!Multiplayer.IsConnected)
         {

@@ -21,7 +21,7 @@ partial class GridController
         if (_tilemapVenom is null || !IngameService.HasCompletedCountDown || VenomInfoList.Count == 0)
             return;
 
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetUtcNow();
         bool HasExpired(MapEffectInfo patch) => now - patch.TimeAppearAt >= patch.TimeLimit;
         Tile? Venom() => TileManager.GetTileRandom(VenomType);
 

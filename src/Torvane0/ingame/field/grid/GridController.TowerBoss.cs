@@ -53,14 +53,14 @@ partial class GridController
     }
 
     public void AddCapture(PlayerChara chara, float attackTime) =>
-        _tilemapBossCapture.IfAlive()?.AddEffect(new MapEffectInfo(MWUtil.Time.GetNow(), attackTime, chara.CurGrid));
+        _tilemapBossCapture.IfAlive()?.AddEffect(new MapEffectInfo(MWUtil.Time.GetUtcNow(), attackTime, chara.CurGrid));
 
     private void SpillVenom(GridCell cell, float seconds)
     {
         if (seconds <= 0)
             return;
 
-        VenomInfoList.Add(new MapEffectInfo(MWUtil.Time.GetNow(), seconds, cell));
+        VenomInfoList.Add(new MapEffectInfo(MWUtil.Time.GetUtcNow(), seconds, cell));
         PlaySe("se_venom");
         RefreshVenom();
     }

@@ -18,7 +18,7 @@ public sealed class TilemapBossCapture : IntervalUpdateMonoBehaviour
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;
 
-    private static double Age(MapEffectInfo mark) => MWUtil.Time.GetNow() - mark.TimeAppearAt;
+    private static double Age(MapEffectInfo mark) => MWUtil.Time.GetUtcNow() - mark.TimeAppearAt;
 
     private static bool IsWarning(MapEffectInfo mark) => Age(mark) <= MasterDatas.GetParam("boss_capture_caution_time", 2);
 

@@ -66,7 +66,7 @@ public sealed partial class ConsecutiveTapScreen : Component
         _particles.ForEach(particles => particles.Active = true);
         _eventTrigger.Down.AddListener(_ => _isPointerDownNow = true);
         _eventTrigger.Up.AddListener(_ => CountTap());
-        ConsecutiveTapService.GoalAt = MWUtil.Time.GetNowDateTime().AddSeconds(TapTime);
+        ConsecutiveTapService.GoalAt = MWUtil.Time.GetUtcNowDateTime().AddSeconds(TapTime);
         ConsecutiveTapService.OnGoal = () => GoalAsync().Forget();
         ConsecutiveTapService.Update();
     }

@@ -38,7 +38,7 @@ public static class ConsecutiveTapService
         if (OnGoal is not { } onGoal)
             return;
 
-        Remain = GoalAt - MWUtil.Time.GetNowDateTime();
+        Remain = GoalAt - MWUtil.Time.GetUtcNowDateTime();
         if (Remain >= TimeSpan.Zero)
             return;
 

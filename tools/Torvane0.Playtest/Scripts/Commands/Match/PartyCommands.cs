@@ -73,7 +73,11 @@ internal static class PartyCommands
 
     private static Dictionary<string, Fact> Look(GridController field)
     {
-        var facts = new Dictionary<string, Fact> { ["mist"] = new($"{field.Barrier?.BarrierLength}") };
+        var facts = new Dictionary<string, Fact>
+        {
+            ["mist"] = new($"{field.Barrier?.BarrierLength}"),
+            ["clock"] = new("", X: (int)IngameService.PastTime),
+        };
 
         // Each client makes the followers of a party by itself.
         foreach (var chara in field.Humans.Concat(field.Blues).Where(chara => chara.IsAlive && !chara.IsGatiPartyNpc))

@@ -125,7 +125,7 @@ partial class PlayerChara
     private void AppearVirusBoxIfNeeded(GridController field)
     {
         int interval = (int)MasterDatas.GetParam("interval_virus_appear", 12);
-        double now = MWUtil.Time.GetNow();
+        double now = MWUtil.Time.GetUtcNow();
         if (_nextVirusBoxAppearTimeAt < 1)
             _nextVirusBoxAppearTimeAt = now + interval;
         if (!IsMasterClient || now <= _nextVirusBoxAppearTimeAt)

@@ -15,7 +15,7 @@ partial class PlayerChara
 
     public void AddActionTimeline(GridCell grid, ActionType actionType)
     {
-        var action = new ActionInfo { Position = grid.Position, ActionType = actionType, Time = MWUtil.Time.GetNow() };
+        var action = new ActionInfo { Position = grid.Position, ActionType = actionType, Time = MWUtil.Time.GetUtcNow() };
         ActionTimeline.Add(action);
         After(ActionKeptSeconds, () => ActionTimeline.Remove(action));
     }

@@ -14,7 +14,7 @@ partial class MainController
         IngameService.IsResultLose |= ThisMatch.Field is not null;
         AnalyticsService.LogEvent($"Result_{ThisMatch.Mode}");
         if (ThisMatch.IsRace)
-            RaceService.RaceFinishTime = MWUtil.Time.GetNowDateTime();
+            RaceService.RaceFinishTime = MWUtil.Time.GetUtcNowDateTime();
         if ((ThisMatch.IsSurvival || ThisMatch.IsGati) && !ThisMatch.IsOfflineOnly && !ThisMatch.IsRun)
             CountOnlineLoss();
 

@@ -15,10 +15,10 @@ partial class MainController
 
         var before = season.GetScore();
         AddToSeason(season, score);
-        var start = MWUtil.Time.GetNow();
+        var start = MWUtil.Time.GetUtcNow();
         if ((await EventGameService.PostScoreAsync(season.EventId, season.GetScore(), before, true, cancellationToken)).IsSuccess())
         {
-            var seconds = (int)(MWUtil.Time.GetNow() - start);
+            var seconds = (int)(MWUtil.Time.GetUtcNow() - start);
             season.NetworkAvgSeconds = season.NetworkAvgSeconds < 1 ? seconds : (seconds + season.NetworkAvgSeconds) / 2;
         }
 

@@ -80,7 +80,7 @@ partial class MainController
         var chara = ThisMatch.Me;
         if (ThisMatch.IsRace)
         {
-            RaceService.RaceFinishTime = MWUtil.Time.GetNowDateTime();
+            RaceService.RaceFinishTime = MWUtil.Time.GetUtcNowDateTime();
             chara?.HasRaceGoaled = true;
             chara?.RPCRaceGoal();
         }

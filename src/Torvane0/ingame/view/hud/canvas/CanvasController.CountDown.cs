@@ -35,6 +35,6 @@ partial class CanvasController
     private static void RestartRaceClock()
     {
         if (ThisMatch.IsRace)
-            RaceService.RaceStartTime = MWUtil.Time.GetNowDateTime();
+            RaceService.RaceStartTime = MWUtil.Time.GetUtcNowDateTime();
     }
 }

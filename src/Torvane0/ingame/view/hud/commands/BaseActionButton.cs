@@ -8,15 +8,15 @@ public abstract class BaseActionButton : Component
 
     public DateTime CanTouchAt { get; set; } = DateTime.MinValue;
 
-    public static DateTime CalclNextCanTouchAt(double seconds) => MWUtil.Time.GetNowDateTime().AddSeconds(seconds);
+    public static DateTime CalclNextCanTouchAt(double seconds) => MWUtil.Time.GetUtcNowDateTime().AddSeconds(seconds);
 
     public virtual bool CanVisibleButton() => !IngameService.IsResultShown;
 
     public virtual bool CanInteractableButton() =>
-        !IngameService.IsResultShown && IngameService.HasCompletedCountDown && CanTouchAt.HasPassed() && ThisMatch.Me is { IsDead: false };
+        !IngameService.IsResultShown && IngameService.HasCompletedCountDown && MWUtil.Time.GetUtcNowDateTime() > CanTouchAt && ThisMatch.Me is { IsDead: false };
 
     public string CalcButtonText() =>
-        CanInteractableButton() ? "" : $"残り:{Math.Max(0, (CanTouchAt - MWUtil.Time.GetNowDateTime()).TotalSeconds):00}秒";
+        CanInteractableButton() ? "" : $"残り:{Math.Max(0, (CanTouchAt - MWUtil.Time.GetUtcNowDateTime()).TotalSeconds):00}秒";
 
     public virtual void RefreshUIs()
     {

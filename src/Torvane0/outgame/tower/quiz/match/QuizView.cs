@@ -15,7 +15,7 @@ public sealed partial class QuizView : Component, IQuizAnswerCellDelegate
 
     public IQuizViewDelegate? Delegate { get; set; }
 
-    private static long Now => (long)MWUtil.Time.GetNow();
+    private static long Now => (long)MWUtil.Time.GetUtcNow();
 
     private long SecondsLeft => Data.Value.AnswerEndTime - Now;
 
