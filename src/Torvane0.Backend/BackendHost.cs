@@ -23,13 +23,17 @@ public sealed class BackendHost : IAsyncDisposable
             throw new BackendException($"The embedded backend listens on loopback only, not on {options.Listen}.");
         }
 
-        if (options.RoomSize < 1)
+        if (options.RoomSize is < 1 or > byte.MaxValue)
         {
-            throw new BackendException("The room size must be 1 or more.");
+            throw new BackendException($"The room size must be from 1 to {byte.MaxValue}.");
         }
 
-        _deployment = Deployment.Open(options.DataFolder, withCertificate: options.Mode == BackendMode.Served);
+        _deployment = Deployment.Open(options);
         _database = new BackendDatabase(_deployment.DatabasePath);
+        if (options.Mode == BackendMode.Served)
+        {
+            _database.Verify();
+        }
     }
 
     /// <summary>All that a client needs to play against this backend.</summary>

@@ -21,6 +21,9 @@ public sealed record BackendOptions
     /// <summary>Another content build, whose master files are served in place of those in <see cref="ContentFolder"/>.</summary>
     public string? MasterContentFolder { get; init; }
 
+    /// <summary>The client key file of a save that lies beside this backend. Keys that were lost are made again from it.</summary>
+    public string? KnownKeyFile { get; init; }
+
     public BackendMode Mode { get; init; } = BackendMode.Embedded;
 
     /// <summary>"HOST:PORT". Port 0 takes a free one.</summary>
@@ -29,7 +32,7 @@ public sealed record BackendOptions
     /// <summary>The time that clients are told and that transfer codes expire by.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>Replaces the number of players that fills a room, in every mode.</summary>
+    /// <summary>Replaces the number of players that fills a room, in every mode but survival.</summary>
     public int? RoomSize { get; init; }
 
     /// <summary>Stretches the first bundle download of this run to about ten real seconds, so that the practice match is played.</summary>

@@ -14,7 +14,7 @@ var listen = new Option<string>("--listen")
     Description = "HOST:PORT that players can reach.",
     DefaultValueFactory = _ => "127.0.0.1:7443"
 };
-var roomSize = new Option<int?>("--room-size") { Description = "How many players fill a room, in every mode." };
+var roomSize = new Option<int?>("--room-size") { Description = "How many players fill a room. Survival keeps its own 10." };
 var invite = new Argument<string>("INVITE") { Description = "The invite.json that \"serve\" wrote." };
 
 return new Command("play", "Torvane, with its backend embedded.")

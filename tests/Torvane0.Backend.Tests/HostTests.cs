@@ -33,6 +33,24 @@ public sealed class HostTests : BackendTest
         File.WriteAllText(keys, "{}");
         await Assert.ThrowsAsync<BackendException>(() => StartAsync());
         Assert.Equal("{}", File.ReadAllText(keys));
+
+        File.Delete(keys);
+        Assert.Equal(first.Invite.KeyFile, (await StartAsync(Options with { KnownKeyFile = first.Invite.KeyFile })).Invite.KeyFile);
+    }
+
+    [Theory]
+    [InlineData("keys.json")]
+    [InlineData("certificate.pfx")]
+    public async Task AFolderThatHasServedIsNotServedWithNewSecrets(string lost)
+    {
+        var served = Options with { Mode = BackendMode.Served };
+        await using (await StartAsync(served))
+        {
+            File.Delete(Path.Combine(Options.DataFolder, lost));
+        }
+
+        Assert.Contains(lost, (await Assert.ThrowsAsync<BackendException>(() => StartAsync(served))).Message);
+        Assert.False(File.Exists(Path.Combine(Options.DataFolder, lost)));
     }
 
     [Fact]
@@ -44,6 +62,13 @@ public sealed class HostTests : BackendTest
             var error = await Assert.ThrowsAsync<BackendException>(() => StartAsync(Options with { Listen = listen }));
             Assert.Contains(listen, error.Message);
         }
+
+        await Assert.ThrowsAsync<BackendException>(() => StartAsync(Options with { RoomSize = 300 }));
+        string database = Path.Combine(Folder, "backend.db");
+        File.WriteAllText(database, "not a database");
+        File.Copy(Path.Combine(Options.DataFolder, "keys.json"), Path.Combine(Folder, "keys.json"));
+        var served = Options with { DataFolder = Folder, Mode = BackendMode.Served };
+        Assert.Contains(database, (await Assert.ThrowsAsync<BackendException>(() => StartAsync(served))).Message);
 
         string invite = Path.Combine(Folder, "invite.json");
         Assert.Throws<BackendException>(() => Invite.Read(invite));

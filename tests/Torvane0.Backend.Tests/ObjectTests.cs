@@ -1,4 +1,5 @@
 using Amazon.S3;
+using Amazon.S3.Model;
 
 namespace Torvane0.Backend.Tests;
 
@@ -33,6 +34,16 @@ public sealed class ObjectTests : BackendTest
         Assert.Equal(HttpStatusCode.Forbidden, (await wire.Http.GetAsync($"/{ObjectEndpoints.Bucket}/{Profile}")).StatusCode);
         Assert.Equal("kept", await wire.ReadAsync(Profile));
         Assert.Equal(2, Directory.GetFiles(Path.Combine(Options.DataFolder, "objects"), "*", SearchOption.AllDirectories).Length);
+    }
+
+    [Fact]
+    public async Task APartOfAnObjectIsThatPart()
+    {
+        var wire = await ConnectAsync();
+        await wire.PutAsync(Profile, "0123456789");
+        using var part = await wire.Store().GetObjectAsync(
+            new GetObjectRequest { BucketName = ObjectEndpoints.Bucket, Key = Profile, ByteRange = new ByteRange(2, 5) });
+        Assert.Equal((HttpStatusCode.PartialContent, "2345"), (part.HttpStatusCode, await new StreamReader(part.ResponseStream).ReadToEndAsync()));
     }
 
     [Fact]

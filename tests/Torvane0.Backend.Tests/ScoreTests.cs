@@ -22,6 +22,24 @@ public sealed class ScoreTests : BackendTest
     }
 
     [Fact]
+    public async Task EntriesWithoutAScoreAreBoundedAndTheOldestGoFirst()
+    {
+        var wire = await ConnectAsync();
+        await wire.SendScoreAsync("ann", await wire.RegisterAsync("ann"), "10");
+        var database = new BackendDatabase(Path.Combine(Options.DataFolder, "backend.db"));
+        database.Change("""
+            WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 10050)
+            INSERT INTO entry (event, player, name, team, token) SELECT 200, i, '', 1, i FROM n
+            """);
+        await wire.RegisterAsync("bob");
+
+        Assert.Equal([(10_001, 52)], database.Query("SELECT count(*), min(player + 0) FILTER (WHERE player + 0 > 0) FROM entry",
+            row => ((int)row.Number(0), (int)row.Number(1))));
+        Assert.Equal((1, "0"), ((int)(await wire.StandingAsync("ann"))["rank"]!, wire.Decipher((await wire.StandingAsync("1"))["mwtn"])));
+        database.Close();
+    }
+
+    [Fact]
     public async Task RefusalsChangeNothing()
     {
         var wire = await ConnectAsync();
@@ -46,6 +64,13 @@ public sealed class ScoreTests : BackendTest
         foreach (var (action, form, status) in refusals)
         {
             Assert.Equal((form, status), (form, (int)(await wire.RankAsync(action, form))["sc"]!));
+        }
+
+        foreach (string type in new[] { "multipart/form-data; boundary=x", "application/x-www-form-urlencoded; charset=utf-7" })
+        {
+            var cut = new StringContent("--x\r\nContent-Disposition: form-data; name=\"mwid\"\r\n\r\n7");
+            cut.Headers.ContentType = System.Net.Http.Headers.MediaTypeHeaderValue.Parse(type);
+            Assert.Contains("\"sc\":1", await (await wire.Http.PostAsync("/api/ranking/regist", cut)).Content.ReadAsStringAsync());
         }
 
         var list = await wire.GetAsync("/api/ranking/get-ranking-list?mwid=7&evid=200&min=1&max=10");

@@ -32,6 +32,10 @@ public sealed class TransferTests : BackendTest
 
         Clock.Now = Clock.Now.AddDays(7).AddHours(hoursPastExpiry);
         Assert.Equal(isHonoured, await wire.RedeemAsync(code, "user"));
+
+        Clock.Now = Clock.Now.AddDays(31);
+        await wire.IssueCodeAsync("other");
+        Assert.Equal(HttpStatusCode.NotFound, (await wire.Http.GetAsync($"/api/v2/appData/en/expireTime/?_id={code}")).StatusCode);
     }
 
     [Fact]

@@ -44,6 +44,22 @@ public sealed class MasterTests : IDisposable
     }
 
     [Fact]
+    public void AServerThatChangesItsRoomsOffersHigherVersionsInBothDirections()
+    {
+        _content.Write("master/a/parameter.csv", "keyword,number\nkey,real\nplayers,100")
+            .Write("master/a/rooms/parameter.csv", "keyword,number\nkey,real\nplayers,{room_size}");
+        var last = 0;
+        foreach (var variant in (string[])["standard", "room-3", "standard"])
+        {
+            _content.Options = _content.Options with { Variant = variant };
+            _content.Build();
+            var version = int.Parse(_content.Rows("version_info", variant)[0]["game_4_version"]);
+            Assert.True(version > last);
+            last = version;
+        }
+    }
+
+    [Fact]
     public void TheCalendarIsLiveWithTheSameIdsOnEveryDay()
     {
         _content

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
+using Torvane0.Core;
 
 namespace Torvane0.Desktop.Tests;
 
@@ -18,6 +19,26 @@ public sealed class LaunchTests : IDisposable
     [InlineData("join nowhere.json", "nowhere.json")]
     [InlineData("", "no display")]
     public void WhatTheUserCanMendIsOneLineAndANonZeroExit(string arguments, string expected) => AssertRefused(arguments, "", expected);
+
+    [Fact]
+    public void LostKeysAreMadeAgainFromASaveAndNoOthersAreLaidBesideIt()
+    {
+        var data = new DataFolder(_data.FullName);
+        string profile = Path.Combine(data.Profiles, "old"), keysOfSave = Path.Combine(profile, EasySaveUtility.KeyFileName);
+        using (var client = GameClient.Embed(data, "old"))
+        {
+            File.WriteAllText(keysOfSave, client.Backend!.Invite.KeyFile);
+            File.WriteAllText(Path.Combine(profile, AbstractDAODefine.DB_NAME), "a save");
+        }
+
+        string known = File.ReadAllText(keysOfSave);
+        File.Delete(Path.Combine(data.Backend, "keys.json"));
+        using (var client = GameClient.Embed(data, "new"))
+            Assert.Equal(known, client.Backend!.Invite.KeyFile);
+
+        Assert.Throws<LaunchException>(() => SaveKeys.Write(profile, known.Replace("\"DBKey\":\"", "\"DBKey\":\"0"), "keys.json"));
+        Assert.Equal(known, File.ReadAllText(keysOfSave));
+    }
 
     [Fact]
     public void TheWindowFitsALaptopLocksItsProfileAndClosesCleanlyOnASignal()

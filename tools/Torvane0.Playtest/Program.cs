@@ -2,7 +2,7 @@ using System.CommandLine;
 using Torvane0.Playtest;
 
 var check = new Option<bool>("--check") { Description = "Also look for every mistake that a build lets pass." };
-var roomSize = new Option<int?>("--room-size") { Description = "Also build the master files for \"serve --room-size\"." };
+var variant = new Option<string?>("--variant") { Description = "The master files that \"serve\" is about to offer: standard or room-N." };
 var file = new Argument<string>("FILE");
 var folder = new Argument<string>("DIR");
 var filter = new Argument<string>("FILTER") { Description = "Only names that hold this text.", DefaultValueFactory = _ => "" };
@@ -20,14 +20,14 @@ var client = new Command("client") { file }.Does(given => ScriptClient.Play(give
 client.Hidden = true;
 
 var process = new Argument<int>("PID");
-var calendar = new Command("follow-calendar") { process, roomSize }
-    .Does(given => Repository.FollowCalendar(given.GetRequiredValue(process), given.GetValue(roomSize)));
+var calendar = new Command("follow-calendar") { process, variant }
+    .Does(given => Repository.FollowCalendar(given.GetRequiredValue(process), given.GetValue(variant)));
 calendar.Hidden = true;
 
 return new Command("dev", "Torvane's tools.")
 {
-    new Command("content", "Build or check the content.") { check, roomSize }
-        .Does(given => Repository.BuildContent(given.GetValue(check), given.GetValue(roomSize))),
+    new Command("content", "Build or check the content.") { check, variant }
+        .Does(given => Repository.BuildContent(given.GetValue(check), given.GetValue(variant))),
     new Command("play", "The game with its debug tools.") { flavour, profile, saves }.Does(WithContent(Play)),
     new Command("script", "Play a script; exit 0 only if it held.") { file, data, join, seed, shots }.Does(WithContent(PlayScript)),
     new Command("commands", "List what a script can say.").Does(ListCommands),

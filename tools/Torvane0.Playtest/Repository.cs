@@ -19,14 +19,14 @@ internal static class Repository
     /// <summary>Where a failed script leaves its picture.</summary>
     public static string Failures => Path.Combine(Content.Root, "artifacts", "failures");
 
-    public static bool BuildContent(bool check = false, int? roomSize = null)
+    public static bool BuildContent(bool check = false, string? variant = null)
     {
-        var options = Content with { Variant = roomSize is null ? null : $"room-{roomSize}" };
+        var options = Content with { Variant = variant };
         return ContentBuild.Run(check ? WithChecks(options) : options, Console.Error);
     }
 
     /// <summary>Lays the calendar out anew on each new day, for as long as a backend's process lives.</summary>
-    public static bool FollowCalendar(int backendProcessId, int? roomSize)
+    public static bool FollowCalendar(int backendProcessId, string? variant)
     {
         using var backend = Process.GetProcesses().FirstOrDefault(process => process.Id == backendProcessId);
         while (backend?.WaitForExit(TimeSpan.FromMinutes(1)) == false)
@@ -34,7 +34,7 @@ internal static class Repository
             if (ContentOfToday() is var today && today.Today != Content.Today)
             {
                 Content = today;
-                BuildContent(roomSize: roomSize);
+                BuildContent(variant: variant);
             }
         }
         return true;

@@ -5,11 +5,13 @@ namespace Torvane0.Backend;
 /// <summary>The backend's data folder. Several processes may share one, as two profiles playing side by side do.</summary>
 internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certificate2? certificate)
 {
+    private const string InviteName = "invite.json";
+
     public DeploymentKeys Keys => keys;
     public X509Certificate2? Certificate => certificate;
     public string DatabasePath => Path.Combine(folder, "backend.db");
     public string ObjectsFolder => Path.Combine(folder, "objects");
-    public string InvitePath => Path.Combine(folder, "invite.json");
+    public string InvitePath => Path.Combine(folder, InviteName);
     private string MaintenancePath => Path.Combine(folder, "maintenance");
 
     /// <summary>On while a file named "maintenance" exists, so that an operator can switch it from a shell.</summary>
@@ -29,13 +31,19 @@ internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certifi
         }
     }
 
-    public static Deployment Open(string folder, bool withCertificate)
+    public static Deployment Open(BackendOptions options)
     {
-        folder = Path.GetFullPath(folder);
-        var keys = Load(Path.Combine(folder, "keys.json"), () => DeploymentKeys.Generate().ToJson(), DeploymentKeys.Parse);
-        var certificate = withCertificate
-            ? Load(Path.Combine(folder, "certificate.pfx"), ServerCertificate.Generate, ServerCertificate.Parse)
-            : null;
+        string folder = Path.GetFullPath(options.DataFolder);
+        string keysPath = Path.Combine(folder, "keys.json"), certificatePath = Path.Combine(folder, "certificate.pfx");
+        bool isServed = options.Mode == BackendMode.Served;
+        if (isServed)
+        {
+            RefuseIfLost(keysPath, "backend.db", InviteName);
+            RefuseIfLost(certificatePath, InviteName);
+        }
+
+        var keys = Load(keysPath, () => DeploymentKeys.Generate(options.KnownKeyFile).ToJson(), DeploymentKeys.Parse);
+        var certificate = isServed ? Load(certificatePath, ServerCertificate.Generate, ServerCertificate.Parse) : null;
         return new Deployment(folder, keys, certificate);
     }
 
@@ -49,6 +57,18 @@ internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certifi
             new StoreAccess(root, ObjectEndpoints.Bucket, RequestSignature.Region, keys.StoreAccessKey, keys.StoreSecretKey),
             new RelayAccess(address.PublicHost, address.Port, keys.RelayKey),
             keys.KeyFile);
+    }
+
+    /// <summary>A folder that has served before has players, whom a new secret would shut out.</summary>
+    private static void RefuseIfLost(string path, params ReadOnlySpan<string> signsOfUse)
+    {
+        foreach (string sign in signsOfUse)
+        {
+            if (!File.Exists(path) && File.Exists(Path.Combine(Path.GetDirectoryName(path)!, sign)))
+            {
+                throw new BackendException($"{path} is missing, and players have joined with it. Restore it from a backup, or serve a new folder.");
+            }
+        }
     }
 
     /// <summary>A damaged file is reported and never replaced: new keys would lock every player out of their save.</summary>

@@ -24,17 +24,22 @@ internal sealed class DeploymentKeys
         ["ABCryptKey"] = BundleKey,
     }.ToJsonString();
 
-    public static DeploymentKeys Generate() => new()
+    /// <summary>New secrets, except for those that a client's key file names.</summary>
+    public static DeploymentKeys Generate(string? keyFile = null)
     {
-        DatabaseKey = $"x'{Hex(64)}'",
-        CipherKey = Hex(CipherKeyDigits),
-        CipherIv = Hex(CipherIvDigits),
-        // Only the low byte is used, and zero would leave some bundles unscrambled.
-        BundleKey = RandomNumberGenerator.GetInt32(1, 256),
-        StoreAccessKey = Hex(20),
-        StoreSecretKey = Hex(40),
-        RelayKey = Hex(32),
-    };
+        var known = JsonNode.Parse(keyFile ?? "{}")!;
+        return new DeploymentKeys
+        {
+            DatabaseKey = (string?)known["DBKey"] ?? $"x'{Hex(64)}'",
+            CipherKey = (string?)known["ServerTimeKey"] ?? Hex(CipherKeyDigits),
+            CipherIv = (string?)known["ServerTimeIV"] ?? Hex(CipherIvDigits),
+            // Only the low byte is used, and zero would leave some bundles unscrambled.
+            BundleKey = (int?)known["ABCryptKey"] ?? RandomNumberGenerator.GetInt32(1, 256),
+            StoreAccessKey = Hex(20),
+            StoreSecretKey = Hex(40),
+            RelayKey = Hex(32),
+        };
+    }
 
     // Read and written by hand: the serializer's reflection would add tens of milliseconds to every launch.
     public static DeploymentKeys Parse(byte[] json)

@@ -35,14 +35,9 @@ internal sealed class ObjectEndpoints(string folder, RequestSignature signature)
             return;
         }
 
-        await using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
-        context.Response.ContentType = "application/octet-stream";
-        context.Response.ContentLength = file.Length;
-        context.Response.Headers.LastModified = File.GetLastWriteTimeUtc(file.SafeFileHandle).ToString("R");
-        if (HttpMethods.IsGet(context.Request.Method))
-        {
-            await file.CopyToAsync(context.Response.Body, context.RequestAborted);
-        }
+        var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+        var changed = File.GetLastWriteTimeUtc(file.SafeFileHandle);
+        await Results.Stream(file, "application/octet-stream", lastModified: changed, enableRangeProcessing: true).ExecuteAsync(context);
     }
 
     private static async Task PutAsync(HttpContext context, string path, int maxBytes)

@@ -11,6 +11,9 @@ internal sealed class ScoreBoard(BackendDatabase database)
 {
     private const int TeamCount = 2;
 
+    /// <summary>Anyone can register, but only the invited can score. A client whose entry has gone registers again.</summary>
+    private const int MaxUnscored = 10_000;
+
     /// <summary>The first token, or null when the player is registered already.</summary>
     public string? Register(Entrant entrant, string name)
     {
@@ -18,6 +21,9 @@ internal sealed class ScoreBoard(BackendDatabase database)
         bool added = database.Change(
             "INSERT OR IGNORE INTO entry (event, player, name, team, token) VALUES (?1, ?2, ?3, ?4, ?5)",
             entrant.EventId, entrant.PlayerId, name, TeamOf(entrant), token);
+        database.Change(
+            "DELETE FROM entry WHERE score IS NULL AND rowid <= (SELECT rowid FROM entry WHERE score IS NULL ORDER BY rowid DESC LIMIT 1 OFFSET ?1)",
+            MaxUnscored);
         return added ? token : null;
     }
 

@@ -83,7 +83,7 @@ internal sealed class ScoreEndpoints(ScoreBoard board, ReplyCipher cipher)
         {
             reply = handle(await ScoreRequest.ReadAsync(context.Request));
         }
-        catch (Exception error) when (error is FormatException or InvalidDataException or BadHttpRequestException)
+        catch (FormatException)
         {
             reply = Refusal(Status.Failed);
         }

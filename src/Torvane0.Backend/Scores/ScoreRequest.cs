@@ -28,8 +28,16 @@ internal sealed class ScoreRequest(Func<string, StringValues> fields)
             return new ScoreRequest(name => request.Query[name]);
         }
 
-        var form = await request.ReadFormAsync();
-        return new ScoreRequest(name => form[name]);
+        try
+        {
+            var form = await request.ReadFormAsync();
+            return new ScoreRequest(name => form[name]);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            // Cut, too long, or in an encoding that nobody reads: each has an exception of its own.
+            throw new FormatException("The form cannot be read.", error);
+        }
     }
 
     /// <summary>The whole part of the score in the proof, which is the token, a comma and the score, enciphered.</summary>

@@ -20,6 +20,7 @@ internal sealed class BackendDatabase(string path)
             turn INTEGER,
             PRIMARY KEY (event, player));
         CREATE INDEX IF NOT EXISTS entry_by_rank ON entry (event, score DESC, turn);
+        CREATE INDEX IF NOT EXISTS entry_unscored ON entry (score) WHERE score IS NULL;
         CREATE TABLE IF NOT EXISTS transfer (
             code_hash TEXT PRIMARY KEY,
             user TEXT NOT NULL,
@@ -57,6 +58,19 @@ internal sealed class BackendDatabase(string path)
 
                 return rows;
             }
+        }
+    }
+
+    /// <exception cref="BackendException">The file is damaged or cannot be opened.</exception>
+    public void Verify()
+    {
+        try
+        {
+            Query("PRAGMA quick_check", row => row.Text(0) == "ok" ? true : throw new IOException(row.Text(0)));
+        }
+        catch (IOException error)
+        {
+            throw new BackendException($"Cannot use {path}: {error.Message}. If it is damaged, restore it from a backup.", error);
         }
     }
 

@@ -15,8 +15,12 @@ internal sealed class TransferCodes(BackendDatabase database, TimeProvider clock
     /// <summary>Clients compare the expiry with their local time, so a code holds until it has expired in every zone.</summary>
     private static readonly TimeSpan ZoneGrace = TimeSpan.FromHours(12);
 
+    /// <summary>For so long an old code is told from an unknown one, and a device whose redeem broke off can learn how it ended.</summary>
+    private static readonly TimeSpan KeptAfterExpiry = TimeSpan.FromDays(30);
+
     public string Issue(string userId)
     {
+        database.Change("DELETE FROM transfer WHERE expires < ?1", (clock.GetUtcNow() - KeptAfterExpiry).ToUnixTimeSeconds());
         string code = RandomNumberGenerator.GetString(Alphabet, Length);
         long expires = (clock.GetUtcNow() + Lifetime).ToUnixTimeSeconds();
         database.Change("INSERT INTO transfer (code_hash, user, expires) VALUES (?1, ?2, ?3)", Hash(code), userId, expires);

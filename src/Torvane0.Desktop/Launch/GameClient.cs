@@ -14,9 +14,10 @@ public sealed class GameClient : IDisposable
 
     private readonly Task<BackendHost>? _embedded;
     private readonly Invite? _invite;
+    private readonly string _keySource;
 
-    private GameClient(Profile profile, Task<BackendHost>? embedded, Invite? invite) =>
-        (Profile, _embedded, _invite) = (profile, embedded, invite);
+    private GameClient(Profile profile, Task<BackendHost>? embedded, Invite? invite, string keySource) =>
+        (Profile, _embedded, _invite, _keySource) = (profile, embedded, invite, keySource);
 
     public Profile Profile { get; }
 
@@ -31,15 +32,16 @@ public sealed class GameClient : IDisposable
         {
             DataFolder = data.Backend,
             ContentFolder = DataFolder.Content,
+            KnownKeyFile = Directory.GetDirectories(data.Profiles).Prepend(profile.Folder).Select(SaveKeys.Find).FirstOrDefault(keys => keys != null),
             PaceFirstDownload = !File.Exists(Path.Combine(profile.Folder, "___data", "Map")),
             OnError = Log.Error,
         };
         var backend = Task.Run(() => BackendHost.StartAsync(PublishedCalendar.Follow(adjust?.Invoke(options) ?? options)));
-        return new GameClient(profile, backend, null);
+        return new GameClient(profile, backend, null, Path.Combine(data.Backend, "keys.json"));
     }
 
     public static GameClient Join(DataFolder data, string profileName, Invite invite) =>
-        new(new Profile(data.ProfilesFor(invite), profileName), null, invite);
+        new(new Profile(data.ProfilesFor(invite), profileName), null, invite, "this invite");
 
     /// <summary>Makes the built-in assets and the game's templates available.</summary>
     public static void UseContent()
@@ -68,7 +70,7 @@ public sealed class GameClient : IDisposable
         App.DataPath = Profile.Folder;
         DesktopServices.Install(Profile.Folder, opensLinks);
         var invite = _invite ?? Backend!.Invite;
-        AtomicFile.WriteAllText(Path.Combine(Profile.Folder, EasySaveUtility.KeyFileName), invite.KeyFile);
+        SaveKeys.Write(Profile.Folder, invite.KeyFile, _keySource);
         ServerSettings.Current = invite.ToServerSettings();
         Scene.Loaded += _ => NativeHeap.Trim();
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
@@ -80,13 +82,25 @@ public sealed class GameClient : IDisposable
         using (this)
         {
             GameLoop.Reset(isVirtual: false);
+            Log.Written += TellOnConsole;
             using var window = OpenWindow(hidden: false);
             using var sound = SoundDevice.Open();
             (Device.Vibrator, Device.Clipboard) = (window, window);
+            if (_invite is { } joined && !SaveKeys.HasSave(Profile.Folder))
+                Console.WriteLine($"A new save begins: each server has its own, and this is the first one here for {joined.Address}.");
             Launch(opensLinks: true);
+            if (_invite is { } invite)
+                Task.Run(() => InviteCheck.ReportAsync(invite));
             window.Run();
         }
         return true;
+    }
+
+    /// <summary>The log has the rest, such as where in the code it was.</summary>
+    private static void TellOnConsole(LogLevel level, string message)
+    {
+        if (level == LogLevel.Error)
+            Console.Error.WriteLine(message.Split('\n')[0]);
     }
 
     /// <summary>Closes as the window does: the game is told to pause, and its saves may finish.</summary>

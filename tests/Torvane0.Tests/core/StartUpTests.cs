@@ -63,6 +63,29 @@ public sealed class StartUpTests : GameTest
     }
 
     [Fact]
+    public void ADamagedMasterTableIsFetchedAgainAndThePlayerKeepsAll()
+    {
+        LaunchToTheGate();
+        Player.PlayerName = "もと";
+        Run(PlayerDatas.SaveAllDataAsync());
+        long page;
+        using (var scope = new DatabaseScope())
+        {
+            page = scope.Connection.Count("SELECT rootpage FROM sqlite_master WHERE name = 'word';");
+        }
+
+        using (var file = File.OpenWrite(AbstractDAODefine.DatabasePath))
+        {
+            file.Position = (page - 1) * 4096 + 100;
+            file.Write("damage"u8);
+        }
+
+        LaunchToTheGate();
+        Assert.Equal(("もと", "hello"), (Player.PlayerName, Greeting));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
     public void ADamagedDatabaseStopsTheLaunchAndIsLeftAsItIs()
     {
         var database = Path.Combine(_profile, AbstractDAODefine.DB_NAME);

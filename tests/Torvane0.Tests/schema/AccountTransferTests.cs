@@ -51,6 +51,34 @@ public sealed class AccountTransferTests : ConnectedGameTest
         Assert.Equal(MigrationResult.Success, Run(Manager.Migrate(userId, code)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASpentCodeWhoseReplyWasLostStillBringsTheAccount(bool isDownAfterwards)
+    {
+        var (userId, code) = IssueAndChangeDevice();
+        Backend.Fault = async (context, next) =>
+        {
+            var isLast = context.Request.Path.Value!.EndsWith("/migrate");
+            context.Response.Body = isLast ? Stream.Null : context.Response.Body;
+            await next(context);
+            if (isLast)
+            {
+                Backend.GoDownAfter(isDownAfterwards ? 0 : int.MaxValue);
+                context.Abort();
+            }
+        };
+        if (isDownAfterwards)
+        {
+            AssertRefused(MigrationResult.ErrorAPI, userId, code);
+            Backend.Fault = null;
+        }
+
+        Assert.Equal(MigrationResult.Success, Run(Manager.Migrate(userId, code)));
+        Assert.Equal("旧端末", Player.PlayerName);
+        Assert.Single(Directory.GetFiles(ApplicationExtension.PersistentDataPath, $"{AbstractDAODefine.DB_NAME}*"));
+    }
+
     [Fact]
     public void ADamagedObjectKeepsTheSaveAndTheCode()
     {

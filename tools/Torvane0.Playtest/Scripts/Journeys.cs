@@ -19,7 +19,7 @@ internal static class Journeys
 
         // A build raises the master's versions, which would send the clients of a running party back to the title.
         foreach (int roomSize in parties.Select(party => Party.ScriptsOf(party).Length).Distinct())
-            Repository.BuildContent(roomSize: roomSize);
+            Repository.BuildContent(variant: $"room-{roomSize}");
 
         // Parties take longest, so they go first.
         int held = PlaySideBySide([.. parties, .. solo], shots);

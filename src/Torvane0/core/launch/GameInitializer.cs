@@ -48,6 +48,8 @@ public static partial class GameInitializer
             return;
         }
 
+        SaveFileRepair.RebuildIfDamaged();
+
         // The downloads report their own failures; start-up then goes on with the tables that the database holds.
         await MasterDatas.FetchVersionMaster();
         if (await PopupCommon.ShowAlertForceUpdateAppIfNeeded())

@@ -57,6 +57,9 @@ public sealed class SqliteConnection : IDisposable
         return statement.Step() ? Cell.ToInteger(statement.ReadCell(0)) : 0;
     }
 
+    /// <summary>Whether every page and row can be read.</summary>
+    public bool IsSound() => Count("SELECT count(*) FROM pragma_quick_check WHERE quick_check <> 'ok';") == 0;
+
     public void Dispose() => _databasePtr.Dispose();
 
     internal SqliteException Failure(SqliteResultType stage, int code) =>

@@ -4,7 +4,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Torvane0.Net;
 
-/// <summary>The one connection pool of the client. Every request goes through it, so that the pinned certificate always counts.</summary>
+/// <summary>Every request of the client goes through here, so that the pinned certificate always counts.</summary>
 public static class SharedHttp
 {
     private const int ChunkBytes = 64 * 1024;
@@ -12,13 +12,7 @@ public static class SharedHttp
     /// <summary>A long request may take a quarter of an hour, but not in silence: the player is waiting behind the overlay.</summary>
     private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(NetworkClient.DefaultTimeOut);
 
-    public static HttpMessageHandler Handler { get; } = new SocketsHttpHandler
-    {
-        UseProxy = false,
-        UseCookies = false,
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
-        SslOptions = { RemoteCertificateValidationCallback = (_, certificate, _, errors) => IsTrusted(certificate, errors) },
-    };
+    public static HttpMessageHandler Handler { get; } = new TrustRouter();
 
     private static HttpClient Client { get; } = new(Handler, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
 
@@ -67,5 +61,26 @@ public static class SharedHttp
         return pinned.Length == 0
             ? errors == SslPolicyErrors.None
             : pinned.Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>The fingerprint is the backend's own. Any other server, such as another object store, is for the system to judge.</summary>
+    private sealed class TrustRouter : HttpMessageHandler
+    {
+        private readonly HttpMessageInvoker _backend = new(CreatePool((_, certificate, _, errors) => IsTrusted(certificate, errors)));
+        private readonly HttpMessageInvoker _others = new(CreatePool(null));
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            (IsBackend(request.RequestUri) ? _backend : _others).SendAsync(request, cancellationToken);
+
+        private static bool IsBackend(Uri? address) =>
+            Uri.TryCreate(ServerSettings.Current.TimeRoot, UriKind.Absolute, out var backend) && backend.Authority == address?.Authority;
+
+        private static SocketsHttpHandler CreatePool(RemoteCertificateValidationCallback? judge) => new()
+        {
+            UseProxy = false,
+            UseCookies = false,
+            PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+            SslOptions = { RemoteCertificateValidationCallback = judge },
+        };
     }
 }

@@ -31,7 +31,9 @@ partial class PlayerDatas
         if (!InitResult.IsSuccess())
         {
             _daoDic.Clear();
-            Log.Error($"{InitErrorTitle}: {InitErrorText}");
+            Log.Error(
+                $"{InitErrorTitle}: {InitErrorText}. The save {AbstractDAODefine.DatabasePath} cannot be read and was left as it is. "
+                + "Restore it from a backup, or move it away to begin a new one.");
             return;
         }
 

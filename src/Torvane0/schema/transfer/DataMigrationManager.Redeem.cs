@@ -7,12 +7,17 @@ partial class DataMigrationManager
     {
         await MainThread.Switch();
         var result = await CheckCodeAsync(userId, migId);
-        if (result.IsSuccess())
+        var hasSpentIt = result == MigrationResult.ErrorCountOver && SaveFileSwap.HasUnsettled(migId);
+        if (hasSpentIt)
+        {
+            result = await InstallAsync(SaveFileSwap.ReadUnsettled(migId));
+        }
+        else if (result.IsSuccess())
         {
             result = await DownloadAndMigrateData(migId);
         }
 
-        return result.IsSuccess() ? await AdoptOrRevertAsync(userId, migId) : result;
+        return result.IsSuccess() ? await AdoptOrRevertAsync(userId, migId, hasSpentIt) : result;
     }
 
     /// <summary>Puts the code's database in place of this device's, which is kept aside until the redeem ends.</summary>
@@ -26,10 +31,7 @@ partial class DataMigrationManager
         }
 
         cancellationToken.ThrowIfCancellationRequested();
-
-        // Going back reloads the old file, so it must hold what is still only in memory.
-        await PlayerDatas.SaveAllDataAsync(cancellationToken);
-        return SaveFileSwap.TryInstall(bytes) ? MigrationResult.Success : MigrationResult.ErrorPrepareSql;
+        return await InstallAsync(bytes, cancellationToken);
     }
 
     /// <summary>Reloads the player tables from the replaced file and closes the readiness gate until the next launch.</summary>
@@ -38,6 +40,13 @@ partial class DataMigrationManager
         await ReloadAsync();
         DBDataLoader.IsDataMigrate = true;
         MasterDatas.IsInited = false;
+    }
+
+    private static async Task<MigrationResult> InstallAsync(byte[] save, CancellationToken cancellationToken = default)
+    {
+        // Going back reloads the old file, so it must hold what is still only in memory.
+        await PlayerDatas.SaveAllDataAsync(cancellationToken);
+        return SaveFileSwap.TryInstall(save) ? MigrationResult.Success : MigrationResult.ErrorPrepareSql;
     }
 
     private async Task<MigrationResult> CheckCodeAsync(string userId, string migId)
@@ -57,16 +66,16 @@ partial class DataMigrationManager
     }
 
     /// <summary>The code is spent only once the new save has loaded, and the old save is dropped only once the code is spent.</summary>
-    private async Task<MigrationResult> AdoptOrRevertAsync(string userId, string migId)
+    private async Task<MigrationResult> AdoptOrRevertAsync(string userId, string migId, bool isSpent)
     {
         var flags = (MasterDatas.IsInited, DBDataLoader.IsDataMigrate);
-        var result = MigrationResult.ErrorPrepareSql;
+        MigrationResult? result = MigrationResult.ErrorPrepareSql;
         try
         {
             await ResetPlayerData();
             if (PlayerDatas.HasInit)
             {
-                result = await RequestUpdateMigrationCount(userId, migId);
+                result = isSpent ? MigrationResult.Success : await SpendAsync(userId, migId);
             }
         }
         catch (Exception error)
@@ -74,16 +83,34 @@ partial class DataMigrationManager
             Log.Exception(error);
         }
 
-        if (result.IsSuccess())
+        if (result == MigrationResult.Success)
         {
             SaveFileSwap.Keep();
+            return MigrationResult.Success;
+        }
+
+        SaveFileSwap.Revert(result is null ? migId : null);
+        await ReloadAsync();
+        (MasterDatas.IsInited, DBDataLoader.IsDataMigrate) = flags;
+        GlobalEventDispatcher.Invoke(DispatchEventType.ReloadPlayerAttackDatas);
+        return result ?? MigrationResult.ErrorAPI;
+    }
+
+    /// <summary>Spends the code. When the reply is lost, the validity check tells whether the request arrived; null when it cannot.</summary>
+    private async Task<MigrationResult?> SpendAsync(string userId, string migId)
+    {
+        var result = await RequestUpdateMigrationCount(userId, migId);
+        if (result != MigrationResult.ErrorAPI)
+        {
             return result;
         }
 
-        SaveFileSwap.Revert();
-        await ReloadAsync();
-        (MasterDatas.IsInited, DBDataLoader.IsDataMigrate) = flags;
-        return result;
+        return await RequestValidateMigrationData(userId, migId) switch
+        {
+            MigrationResult.ErrorCountOver => MigrationResult.Success,
+            MigrationResult.Success => MigrationResult.ErrorAPI,
+            _ => null,
+        };
     }
 
     private static async Task ReloadAsync()

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -87,7 +88,9 @@ partial class DataMigrationManager
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException)
         {
-            return (MigrationResult.ErrorAPI, error.Message);
+            // The service answers so to a code that somebody else has just redeemed; no reply at all is another matter.
+            var isRefused = error is HttpRequestException { StatusCode: HttpStatusCode.Forbidden };
+            return (isRefused ? MigrationResult.ErrorCountOver : MigrationResult.ErrorAPI, error.Message);
         }
     }
 

@@ -47,7 +47,7 @@ partial class PopupDataMigration
         title: _Title = Heading(GlobalWord.CommonErrorTitle),
         body: Column(
             Icon("Icons/Menu/Warning", 96),
-            _Description = Paragraph("引き継ぎできませんでした。\nユーザーIDとコードをご確認ください。"),
+            _Description = Paragraph("引き継ぎできませんでした。"),
             SubText = Paragraph().Tinted(Theme.Rose)),
         buttons: [_OkButton = PrimaryButton()]);
 }
