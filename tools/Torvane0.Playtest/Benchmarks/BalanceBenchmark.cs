@@ -1,51 +1,91 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Torvane0.Playtest;
 
-/// <summary>How the survival maps play, over many matches of a sensible player whom the monsters do not spare.</summary>
+/// <summary>How the survival maps play, over many matches of seasoned players, whom the monsters do not spare.</summary>
 internal sealed class BalanceBenchmark
 {
-    private const int MatchesPerMap = 10;
+    private const int Maps = 3;
     private const int SeasonedExp = 5000;
     private const int FrozenSeconds = 30;
 
     private readonly Dictionary<PlayerChara, (Vector2Int Cell, double Since)> _stays = [];
     private readonly HashSet<PlayerChara> _dead = [], _frozen = [];
-    private readonly List<int> _places = [], _lengths = [], _aliveAtMinute = [], _aliveAtTwoMinutes = [];
+    private readonly List<int> _places = [], _lengths = [], _firstMonsters = [], _aliveAtMinute = [], _aliveAtTwoMinutes = [];
     private int _mistDeaths, _pile;
+    private bool _hasMetMonster;
 
-    [Benchmark("balance")]
-    private static object Balance()
+    /// <summary>The game's state is static, so each player has a process of his own.</summary>
+    [Benchmark("balance", IsLong = true)]
+    private static object Balance(int matches = 30)
+    {
+        var players = new[] { "dodger", "hider", "idler" }.AsParallel().AsOrdered().Select(player => MeasureApart(player, matches)).ToArray();
+        return new
+        {
+            dodger_wins = players[0]["wins"],
+            hider_wins = players[1]["wins"],
+            first_monster_s = players[0]["first_monster_s"],
+            frozen = Math.Round(players.Average(player => (double)player["frozen"]!), 2),
+            dodger = players[0],
+            hider = players[1],
+            idler = players[2],
+        };
+    }
+
+    [Benchmark("balance-dodger", IsLong = true)]
+    private static object Dodger(int matches = 30) => Measure("survive", matches);
+
+    [Benchmark("balance-hider", IsLong = true)]
+    private static object Hider(int matches = 30) => Measure("hide", matches);
+
+    [Benchmark("balance-idler", IsLong = true)]
+    private static object Idler(int matches = 30) => Measure("idle", matches);
+
+    private static JsonObject MeasureApart(string player, int matches)
+    {
+        var output = new StringWriter();
+        var exitCode = SelfProcess.Run(output, "bench", $"balance-{player}", $"{matches}");
+        return exitCode == 0
+            ? JsonSerializer.Deserialize<JsonObject>(output.ToString().Split('\n').Last(line => line.StartsWith('{')))!
+            : throw new ScriptException($"The {player} failed: {output}");
+    }
+
+    private static object Measure(string command, int matches)
     {
         using var data = new TempFolder();
         using var run = Bench.Launch(data, "outgame");
-        return new { map_1 = Measure(run, 1), map_2 = Measure(run, 2), map_3 = Measure(run, 3) };
-    }
-
-    private static object Measure(ScriptRun run, int map)
-    {
         var tally = new BalanceBenchmark();
-        for (var match = 0; match < MatchesPerMap; match++)
-            tally.Play(run, map);
+        for (var match = 0; match < matches; match++)
+            tally.Play(run, command, map: 1 + match % Maps);
 
+        double PerMatch(double total) => Math.Round(total / matches, 2);
         return new
         {
-            places = tally._places.Order(),
+            wins = PerMatch(tally._places.Count(place => place == 1)),
+            first_monster_s = tally._firstMonsters.Order().ElementAt(matches / 2),
+            frozen = PerMatch(tally._frozen.Count),
+            places_by_map = tally._places.Index().GroupBy(entry => entry.Index % Maps, entry => entry.Item).Select(places => places.Order()),
             match_s = tally._lengths.Order(),
-            alive_at_60_s = tally._aliveAtMinute.Sum() / MatchesPerMap,
-            alive_at_120_s = tally._aliveAtTwoMinutes.Sum() / MatchesPerMap,
-            caught = (tally._dead.Count - tally._mistDeaths) / MatchesPerMap,
-            died_in_mist = tally._mistDeaths / MatchesPerMap,
-            frozen = (float)tally._frozen.Count / MatchesPerMap,
+            alive_at_60_s = PerMatch(tally._aliveAtMinute.Sum()),
+            alive_at_120_s = PerMatch(tally._aliveAtTwoMinutes.Sum()),
+            caught = PerMatch(tally._dead.Count - tally._mistDeaths),
+            died_in_mist = PerMatch(tally._mistDeaths),
             most_on_a_cell = tally._pile,
         };
     }
 
-    private void Play(ScriptRun run, int map)
+    private void Play(ScriptRun run, string command, int map)
     {
         PlayerDatas.PlayerEntity.Exp = SeasonedExp;
         run.Do($"match Vs100 {map}");
         var start = Time.Frame;
+        _hasMetMonster = false;
         run.EachFrame = () => Observe(Time.Frame - start);
-        _places.Add(SurvivalCommands.Holds(run, "survive") ? 1 : MainController.CountSurvivors(Field) + 1);
+        _places.Add(SurvivalCommands.Holds(run, command) ? 1 : MainController.CountSurvivors(Field) + 1);
+        if (!_hasMetMonster)
+            _firstMonsters.Add((Time.Frame - start) / Time.StepsPerSecond);
+        _hasMetMonster = true;
         run.Until(() => Field.Survivors.Count <= 1, "the match has not ended", 300);
         run.EachFrame = null;
         _lengths.Add((Time.Frame - start) / Time.StepsPerSecond);
@@ -56,17 +96,28 @@ internal sealed class BalanceBenchmark
         if (frame % Time.StepsPerSecond != 0)
             return;
 
-        if (frame / Time.StepsPerSecond is var second and (60 or 120))
+        var second = frame / Time.StepsPerSecond;
+        if (second is 60 or 120)
             (second == 60 ? _aliveAtMinute : _aliveAtTwoMinutes).Add(Field.Survivors.Count);
+        if (!_hasMetMonster && Field.Blues.Exists(IsOnScreen))
+        {
+            _firstMonsters.Add(second);
+            _hasMetMonster = true;
+        }
+
         _mistDeaths += Field.Humans.Count(human => human.IsDead && _dead.Add(human) && Field.IsBarrierTileExists(human.CurGrid));
         _pile = Math.Max(_pile, Field.Survivors.CountBy(human => human.CurGrid.Position).Select(cell => cell.Value).DefaultIfEmpty().Max());
         foreach (var npc in Field.Survivors.Where(human => human.IsNPC))
         {
-            // Confusion turns every step round, which holds a walker in the first corner until it wears off.
-            if (!_stays.TryGetValue(npc, out var stay) || stay.Cell != npc.CurGrid.Position || npc.IsReverseMove)
+            if (!_stays.TryGetValue(npc, out var stay) || stay.Cell != npc.CurGrid.Position || npc.IsHiddenInBox)
                 _stays[npc] = (npc.CurGrid.Position, Time.Now);
             else if (Time.Now - stay.Since > FrozenSeconds)
                 _frozen.Add(npc);
         }
     }
+
+    /// <summary>A monster waits for some seconds without a figure before it appears.</summary>
+    private static bool IsOnScreen(PlayerChara monster) =>
+        monster.GetComponentInChildren<SpriteRenderer>() is not null
+        && Camera.Main.IsInScreen(monster.AnchoredPosition.X, monster.AnchoredPosition.Y, gap: 0);
 }

@@ -11,6 +11,9 @@ partial class NPCGimmickActUpdater
 
     public void UpdateObserve(GridCell cell)
     {
+        if (IsUpdating)
+            return;
+
         var field = GridController.Instance;
         if (LooksFor(GimmickFindType.Key))
             FindCheckedObject(field, cell);

@@ -21,10 +21,24 @@ public sealed partial class NPCGimmickActUpdater(PlayerChara chara, GimmickFindT
     public bool IsUpdating { get; private set; }
     public bool IsActive => true;
 
+    private GridCell? FoundCell => State switch
+    {
+        FoundLocker => _foundHideBox.IfAlive()?.CurGrid,
+        FoundCheckedObject => _foundCheckedObject.IfAlive()?.CurGrid,
+        _ => _foundBox.IfAlive()?.CurGrid,
+    };
+
     public void ArrivedGimmick()
     {
         if (IsUpdating)
             return;
+
+        // It may have walked on since, at the end of its last road.
+        if (FoundCell?.SqrDistanceTo(chara.CurGrid) > 1)
+        {
+            Clear();
+            return;
+        }
 
         IsUpdating = chara.IsNPCGimmickTouchingNow = true;
         switch (State)
@@ -35,7 +49,7 @@ public sealed partial class NPCGimmickActUpdater(PlayerChara chara, GimmickFindT
                     TurnTo(_foundBox.CurGrid);
                 break;
             case FoundLocker when _foundHideBox.IsAlive && _foundHideBox.CanAction(chara):
-                chara.PlayStopAnimation(Direction.Up);
+                chara.PlayStopAnimationIfEnable(Direction.Up, MoveObject.StopAnimType.OnAction);
                 State = ArrivedLocker;
                 break;
             case FoundCheckedObject:
@@ -117,8 +131,8 @@ public sealed partial class NPCGimmickActUpdater(PlayerChara chara, GimmickFindT
 
     private void LeaveLocker()
     {
-        // A swinging door refuses, and nothing would ever ask it again.
-        if (_foundHideBox is { IsAlive: true, IsAnimNow: true })
+        // A swinging door refuses whoever is inside, and nothing would ever ask it again.
+        if (_foundHideBox is { IsAlive: true, IsAnimNow: true } && chara.CurState is CharaState.Hidden or CharaState.ReadyToHide)
             return;
 
         if (_foundHideBox.IsAlive && chara.IsHiddenInBox)

@@ -105,6 +105,38 @@ public sealed class ComputerCharaTests : MatchTest
     }
 
     [Fact]
+    public void AComputerHumanThatWalksPastALockerHidesInItAndNeverStandsBeforeIt()
+    {
+        SetParam("npc_enter_hidebox_rate", 1);
+        StartMatch("[map]\n##############\n#...L....L...#\n#H...........#\n#............#\n##############", npcs: 1);
+        var (npc, hides, standing) = (Npcs[0], 0, 0);
+        for (var frame = 0; frame < 150 * Time.StepsPerSecond; frame++)
+        {
+            var wasHidden = npc.IsHiddenInBox;
+            GameLoop.Step();
+            hides += npc.IsHiddenInBox && !wasHidden ? 1 : 0;
+            standing = npc is { IsNPCGimmickTouchingNow: true, CurState: CharaState.Walk } ? standing + 1 : 0;
+            Assert.True(standing < Time.StepsPerSecond, $"It stands before the locker, after {hides} hides.");
+        }
+
+        Assert.True(hides > 2);
+    }
+
+    [Fact]
+    public void AConfusedComputerHumanGetsOutOfACorner()
+    {
+        StartMatch("[map]\n#########\n#.......#\n#......H#\n#########", npcs: 1);
+        var npc = Npcs[0];
+        for (var corner = 0; corner < 8; corner++)
+        {
+            Put(npc, 2, 2 + corner % 2);
+            npc.ActivatePassiveStatus(PassiveStatusType.Confusion);
+            var start = npc.CurGrid;
+            Until(() => !npc.CurGrid.IsSameGrid(start), 25);
+        }
+    }
+
+    [Fact]
     public void AStrongComputerHumanFindsRoadsFarFromTheCornerOfTheMap()
     {
         string row = $"#{new string('.', 59)}#";
@@ -133,5 +165,23 @@ public sealed class ComputerCharaTests : MatchTest
         Assert.True(Me is { IsHiddenInBox: true, IsVisible: false });
         Assert.True(npc.CurGrid.IsSameGrid(door.GetNextGrid(Direction.Down)));
         Assert.Equal(1, Me.GetResultChallenge(TaskChallenge.Kick));
+    }
+
+    [Fact]
+    public void AComputerHumanThatIsPushedOutBesideABoxWalksOn()
+    {
+        SetParam("npc_enter_hidebox_rate", 1);
+        StartMatch("[map]\n#######\n#..L..#\n#....H#\n#.T...#\n#######", npcs: 1);
+        var (npc, door) = (Npcs[0], Field.HideBoxes[0].CurGrid.GetNextGrid(Direction.Down));
+        Put(npc, door.X, door.Y);
+        Until(() => npc.IsHiddenInBox && !Field.HideBoxes[0].IsAnimNow, 60);
+        Put(Me, door.X, door.Y);
+        HoldKey(Key.Up, 0.1);
+        HoldKey(Key.Space, 0.1);
+        Until(() => !npc.IsHiddenInBox, 2);
+        Seconds(1);
+
+        var landing = npc.CurGrid;
+        Until(() => !npc.CurGrid.IsSameGrid(landing), 30);
     }
 }

@@ -6,6 +6,9 @@ internal static class SurvivalCommands
     /// <summary>A monster within this many cells is worth watching.</summary>
     private const float Wary = 7;
 
+    /// <summary>A hider leaves his locker when the mist is this many cells away.</summary>
+    private const int MistMargin = 3;
+
     private const int IdleFrames = 10;
     private const int MostAttempts = 6;
 
@@ -42,6 +45,36 @@ internal static class SurvivalCommands
     [ScriptCommand("survive", "keeps to the eye of the mist and away from the monsters, until the match is won")]
     private static void Survive(ScriptRun run, float seconds = 300) =>
         Keep(run, () => [Field.Barrier!.Center], () => IngameService.IsResultWin, seconds);
+
+    [ScriptCommand("hide", "sits in the nearest locker, and changes it when the mist is near or somebody pushes him out, until the match is won")]
+    private static void Hide(ScriptRun run, float seconds = 300)
+    {
+        for (var deadline = Time.Now + seconds; !IngameService.IsResultWin; run.Step())
+        {
+            if (Me.IsDead || Time.Now > deadline)
+                throw new ScriptException($"the hider {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
+            if (Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, MistMargin))
+                continue;
+
+            var roads = Hazards.Flood([Me.CurGrid.Position], cell => !Me.IsExistsWall(new GridCell(cell)));
+            var doors = Field.HideBoxes.Select(locker => locker.CurGrid.GetNextGrid(Direction.Down).Position).ToHashSet();
+            var refuge = roads.Keys.Where(doors.Contains).FirstOrDefault(cell => !IsMistWithin(cell, MistMargin));
+            var isLastLocker = refuge == default;
+            if (isLastLocker && Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, 0))
+                continue;
+
+            if (Me.IsHiddenInBox)
+                PressAtLocker(run);
+            else if (isLastLocker)
+                CharaCommands.TryWalkTo(run, new GridCell(roads.Keys.FirstOrDefault(cell => !IsMistWithin(cell, 0))), seconds: 2);
+            else if (CharaCommands.TryWalkTo(run, new GridCell(refuge), seconds: 5))
+                PressAtLocker(run);
+        }
+    }
+
+    [ScriptCommand("idle", "stands where the match began, until it is won")]
+    private static void Idle(ScriptRun run, float seconds = 300) =>
+        run.Until(() => IngameService.IsResultWin || (Me.IsDead ? throw new ScriptException("the idler died") : false), "the match is not won", seconds);
 
     [ScriptCommand("hold-flag", "stays by whichever big flag is up, until the own team has taken one with the player there")]
     private static void HoldFlag(ScriptRun run, float seconds = 300) => Keep(
@@ -86,6 +119,17 @@ internal static class SurvivalCommands
             if (prey is not null)
                 CharaCommands.TryWalkTo(run, prey.CurGrid, seconds: 2);
         }
+    }
+
+    private static bool IsMistWithin(Vector2Int cell, int cells) => Enumerable.Range(-cells, 2 * cells + 1).Any(x =>
+        Enumerable.Range(-cells, 2 * cells + 1).Any(y => Field.IsBarrierTileExists(new GridCell(cell + new Vector2Int(x, y)))));
+
+    /// <summary>Goes in or out, and waits for the door.</summary>
+    private static void PressAtLocker(ScriptRun run)
+    {
+        run.Do("key Up 0.05");
+        run.Do("key Space 0.05");
+        run.Seconds(1);
     }
 
     /// <summary>Goes to the nearest of some cells, leaves it while a monster is near, and comes back.</summary>

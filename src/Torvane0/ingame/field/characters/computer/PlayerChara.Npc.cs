@@ -145,6 +145,8 @@ partial class PlayerChara
     private void RegainRoad()
     {
         var direction = ConvertToEnableDirection(CalcDirectionAdvancedSimple(nextRoad));
+        if (IsReverseMove && IsWallAhead(direction))
+            direction = CalcClockwiseDirection(DirectionExtension.GetRandomDirWithoutNone());
         if (direction != Direction.None && !IsWallAhead(direction))
         {
             RefreshInputtedDirection(direction);

@@ -16,7 +16,7 @@ partial class MainController
             GrantHiddenBossSkin(result);
 
         var map = TowerService.GetMapIfEnable(TowerService.SelectedTowerId, TowerService.CurrentFloor, isHiddenStage);
-        result.TowerRemainTime = Math.Max(0, (int)(map?.TimeLimit ?? 0) - (int)IngameService.PastTime);
+        result.TowerRemainTime = TowerService.IsQuizTower ? 0 : Math.Max(0, (int)(map?.TimeLimit ?? 0) - (int)IngameService.PastTime);
         result.Coin = TowerService.GetNowTowerCurrentFloor().SuccessBonus + result.CoinByTowerRemainTime();
     }
 

@@ -41,7 +41,9 @@ partial class ResultLabel
     ]);
 
     [Prefab(LabelTitleTowerWin)]
-    public static Node TowerWin() => Of(card => [card.Clock("残り時間"), card.TimeBonus(), card.Money(), Levels(Player)]);
+    public static Node TowerWin() => Of(card => TowerService.IsQuizTower
+        ? [card.Money(), Levels(Player)]
+        : [card.Clock("残り時間"), card.TimeBonus(), card.Money(), Levels(Player)]);
 
     [Prefab(LabelTitleTowerLose)]
     public static Node TowerLose() => Of(card => [card.Money(), Levels(Player)]);

@@ -26,7 +26,7 @@ partial class ResultController
 
     private static string Verdict(CopiedBattleResultEntity entity) => (ThisMatch.Mode, entity.IsWin) switch
     {
-        (_, true) when ThisMatch.IsTower => "無事、ヴォルゲから逃亡成功!",
+        (_, true) when ThisMatch.IsTower => TowerService.IsQuizTower ? "全問正解！おめでとう！" : "無事、ヴォルゲから逃亡成功!",
         _ when entity.IsInfectionUser => InfectionVerdict(InfectionService.GetGoal(entity.CurrentSkinId) - ThisMatch.KillCount),
         (VorgelGameMode.Race, true) => $"CLEAR TIME: {RaceService.RaceTimeMillisecondsString()}秒",
         (VorgelGameMode.Race, false) => "CLEAR TIME: -",
