@@ -4,15 +4,20 @@ namespace Torvane0.Ingame;
 internal sealed class MapLayers(MapFile map, TileTheme theme)
 {
     // The floor's layers lie below 0. Belts, mist and the like come next, and the rows of walls and characters start at 10.
+    private const int OutsideOrder = -70;
+    private const int SceneryOrder = -60;
     private const int GroundOrder = -50;
     private const int GroundDecoOrder = -40;
     private const int PatchOrder = -30;
     private const int VenomOrder = -20;
 
-    /// <summary>How far the rooftops run on beyond the map, for a camera at its edge.</summary>
+    /// <summary>How far the grounds run on beyond the map, for a camera at its edge.</summary>
     private const int SurroundCells = 24;
 
+    private static readonly Color NightTint = new(0.5f, 0.48f, 0.72f);
+
     private static readonly Vector2Int[] Sides = [Vector2Int.Up, Vector2Int.Down, Vector2Int.Left, Vector2Int.Right];
+    private static readonly Vector2Int[] Around = [.. from x in (int[])[-1, 0, 1] from y in (int[])[-1, 0, 1] select new Vector2Int(x, y)];
 
     private readonly Node _grid = new("Grid");
     private readonly GroundTiles _patches = new();
@@ -20,8 +25,12 @@ internal sealed class MapLayers(MapFile map, TileTheme theme)
     // With a ring of wall, so that a floor may reach the edge of the grid.
     private readonly Vector2Int[] _cells = [.. map.Cells(margin: 1)];
 
+    // Every wall that is not beside open ground and can be reached from beyond the map.
+    private readonly HashSet<Vector2Int> _outside = [];
+
     public Node Build()
     {
+        AddOutside();
         AddGround();
         AddWalls();
         AddPatches();
@@ -32,6 +41,8 @@ internal sealed class MapLayers(MapFile map, TileTheme theme)
     }
 
     private bool IsWall(Vector2Int cell) => map.Has(cell, Terrain.Wall);
+
+    private bool IsOutside(Vector2Int cell) => _outside.Contains(cell);
 
     private bool LooksLikeWall(Vector2Int cell) => map.Has(cell, Terrain.Wall | Terrain.Ceiling);
 
@@ -47,9 +58,22 @@ internal sealed class MapLayers(MapFile map, TileTheme theme)
         Add("Ground", _cells.Where(cell => !IsWall(cell) || Sides.Any(side => !IsWall(cell + side))), theme.Floor, GroundOrder);
         Add("GroundDeco", _cells, cell => IsPaved(cell) ? theme.Paving.At(cell, IsPaved) : Scatter(cell), GroundDecoOrder);
         Add("Venom", [], _ => null, VenomOrder);
+    }
 
-        var rooftop = theme.Wall(default, _ => true);
-        Add("Surround", map.Cells(SurroundCells).Except(_cells), _ => rooftop, GroundOrder);
+    private void AddOutside()
+    {
+        var left = map.Cells(SurroundCells).Where(cell => Around.All(step => LooksLikeWall(cell + step))).ToHashSet();
+        var reached = new Queue<Vector2Int>([left.First()]);
+        left.Remove(reached.Peek());
+        while (reached.TryDequeue(out var cell))
+        {
+            _outside.Add(cell);
+            foreach (var next in Sides.Select(side => cell + side).Where(left.Remove))
+                reached.Enqueue(next);
+        }
+
+        Add("Surround", _outside, cell => theme.Outside.At(cell, IsOutside), OutsideOrder);
+        Add("Scenery", _outside, cell => theme.Scenery(cell, IsOutside), SceneryOrder).Color = NightTint;
     }
 
     private void AddWalls()
@@ -62,7 +86,7 @@ internal sealed class MapLayers(MapFile map, TileTheme theme)
             : map.Has(cell, Terrain.Prop) ? theme.Prop(cell)
             : null;
 
-        Add("Wall", With(Terrain.Wall | Terrain.Obstacle), cell => IsWall(cell) ? theme.Wall(cell, LooksLikeWall) : TileTheme.Marker);
+        Add("Wall", With(Terrain.Wall | Terrain.Obstacle), cell => IsWall(cell) && !IsOutside(cell) ? theme.Wall(cell, LooksLikeWall) : TileTheme.Marker);
         Add("Ceiling", With(Terrain.Ceiling), cell => theme.Wall(cell, LooksLikeWall)).Origin = _cells[0];
         Add("Deco", _cells, Deco);
         AddOptional(Terrain.FragileWall, _ => theme.FragileWall);

@@ -1,6 +1,6 @@
 namespace Torvane0.Ingame;
 
-public enum TileThemeType { Fairground, Tower, Greenhouse, Cave, Temple, Hell }
+public enum TileThemeType { Fairground, Tower, Greenhouse, Cave, Temple, Hell, Ruin, Fortress }
 
 /// <summary>Chooses the tiles of one setting. The same cell always gets the same tile, so every client sees the same map.</summary>
 public sealed class TileTheme
@@ -8,6 +8,9 @@ public sealed class TileTheme
     private const int ScatterOneIn = 11;
     private const int HangingOneIn = 4;
     private const int WallLampSpacing = 5;
+    private const int PlotColumns = 9;
+    private const int PlotRows = 7;
+    private const int SceneryOneIn = 4;
 
     private readonly Dictionary<string, Tile> _walls;
     private readonly ILookup<string, Tile> _named;
@@ -18,6 +21,7 @@ public sealed class TileTheme
         _walls = TilesOf($"Tiles/Walls/{type}").ToDictionary(tile => tile.Name);
         _named = TilesOf($"Tiles/Floors/{type}").Concat(TilesOf($"Tiles/Decor/{type}")).ToLookup(tile => tile.Name);
         Paving = new JoinedTiles($"Tiles/Ground/Paving{type}");
+        Outside = new JoinedTiles($"Tiles/Outside/{type}");
         _skyPath = $"Tiles/Skies/{type}";
     }
 
@@ -26,6 +30,9 @@ public sealed class TileTheme
 
     /// <summary>A carpet or a lawn laid over the floor, to set rooms and squares apart.</summary>
     public JoinedTiles Paving { get; }
+
+    /// <summary>The grounds round a building, with its outer walls along their upper edge.</summary>
+    public JoinedTiles Outside { get; }
 
     /// <summary>A lamp post that fills one cell.</summary>
     public Tile Lamp => _named["Lamp"].First();
@@ -62,6 +69,22 @@ public sealed class TileTheme
         return _walls[$"Top_{Plain(Vector2Int.Up)}{Beside(Vector2Int.Left)}{Beside(Vector2Int.Right)}"];
     }
 
+    /// <summary>What stands here and there in the grounds outside; <paramref name="isFree"/> tells whether there is room for it.</summary>
+    public Tile? Scenery(Vector2Int cell, Func<Vector2Int, bool> isFree)
+    {
+        bool HasRoom(int side, int height) => Enumerable.Range(-side, 2 * side + 1)
+            .All(x => Enumerable.Range(-1, height + 1).All(y => isFree(cell + new Vector2Int(x, y))));
+
+        // The grounds are cut into plots: a landmark somewhere in the lower rows of most, small things along the upper two.
+        var (column, row) = (Wrap(cell.X, PlotColumns), Wrap(cell.Y, PlotRows));
+        var plot = Noise(new Vector2Int(cell.X - column, cell.Y - row), 7);
+        if (column == 2 + plot % 5 && row == plot / 5 % 2 && plot / 10 % 4 > 0 && HasRoom(side: 2, height: 4))
+            return Landmark(plot / 40);
+        return row == PlotRows - 1 - Noise(cell, 8) % 2 && Noise(cell, 9) % SceneryOneIn == 0 && HasRoom(side: 1, height: 2)
+            ? Noise(cell, 10) % 3 == 0 ? Lamp : Prop(cell)
+            : null;
+    }
+
     /// <summary>The lamp or ornament on a wall cell, if it shows its face and has one.</summary>
     public Tile? WallDeco(Vector2Int cell, Func<Vector2Int, bool> isWall)
     {
@@ -91,6 +114,8 @@ public sealed class TileTheme
         hash = (hash ^ hash >> 13) * 0xc2b2ae35;
         return (int)(hash >> 8);
     }
+
+    private static int Wrap(int value, int length) => (value % length + length) % length;
 
     private Tile Pick(string name, int number) => _named[name].ElementAt(number % _named[name].Count());
 }
