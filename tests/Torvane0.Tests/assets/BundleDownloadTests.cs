@@ -92,6 +92,22 @@ public sealed class BundleDownloadTests : GameTest
         Assert.Single(TakeErrors());
     }
 
+    [Theory]
+    [InlineData("Map")]
+    [InlineData("scene__outgame")]
+    public void DamagedBundlesAreFetchedAgainFromTheTitle(string file)
+    {
+        Download();
+        Assert.True(MWResourceCommon.OpenInstalled());
+
+        File.WriteAllText(AssetBundleDefine.StorageRootPath + file, "rubbish");
+        Assert.False(MWResourceCommon.OpenInstalled() || MWResourceCommon.DownloadCompleted);
+        Assert.NotEmpty(TakeErrors());
+
+        Assert.Empty(Download());
+        Assert.True(MWResourceCommon.OpenInstalled());
+    }
+
     [Fact]
     public void ALoadByAddressWaitsUntilItsOwnerShowsAndEndsWithIt()
     {

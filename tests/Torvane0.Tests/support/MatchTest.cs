@@ -51,6 +51,18 @@ public abstract class MatchTest : UiGameTest
         int npcs = 0,
         MapEntity? row = null)
     {
+        LoadMatch(map, mode, type, npcs, row);
+        Until(() => IngameService.HasCompletedCountDown || Scene.Find<PopupCommon>() is not null);
+        Scene.Find<PopupCommon>()?.OkEvent?.Invoke();
+        Until(() => IngameService.HasCompletedCountDown);
+
+        // One in eight would otherwise drop out when the first monster comes.
+        Npcs.ForEach(npc => npc.PastTimeWillLogout = -1);
+        GameLoop.Step();
+    }
+
+    protected static void LoadMatch(string map, VorgelGameMode mode, OfflineMapType type, int npcs, MapEntity? row)
+    {
         MasterDatas.List<MapEntity>().RemoveAll(other => other.MapId == TestMapId);
         row ??= new MapEntity(TestMapId) { BlueAppearTimes = [], BarrierTime = 0, TimeLimit = 300 };
         AddMaster(row).LastVersionAndroid = App.Version;
@@ -63,13 +75,6 @@ public abstract class MatchTest : UiGameTest
 
         SceneType.Ingame.Load();
         GameLoop.Step(2);
-        Until(() => IngameService.HasCompletedCountDown || Scene.Find<PopupCommon>() is not null);
-        Scene.Find<PopupCommon>()?.OkEvent?.Invoke();
-        Until(() => IngameService.HasCompletedCountDown);
-
-        // One in eight would otherwise drop out when the first monster comes.
-        Npcs.ForEach(npc => npc.PastTimeWillLogout = -1);
-        GameLoop.Step();
     }
 
     protected static void Seconds(double seconds) => GameLoop.Step((int)(seconds * Time.StepsPerSecond));

@@ -36,16 +36,13 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
         return scroll;
     }
 
-    protected override void OnStart() => LoadAsync().Forget();
+    protected override void OnStart() => CommonLoading.I.WhileAsync(LoadAsync).Forget();
 
-    // Not bound to the screen: the overlay outlives it, and would block the game for good.
     private async Task LoadAsync()
     {
-        CommonLoading.I.ShowAsync().Forget();
-        await Wait.NextFrame();
-        if (this.IsAlive)
-            Log.Guard(Fill);
-        await HideLoadingAsync();
+        await Wait.NextFrame(Lifetime);
+        Fill();
+        await Wait.NextFrame(Lifetime);
     }
 
     private void Fill()
@@ -66,12 +63,6 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
         stale.ForEach(row => row.TodayClearCount = 0);
         if (stale.Count > 0)
             PlayerDatas.SaveAsync<PlayerAttackDungeonEntity>().Forget();
-    }
-
-    private static async Task HideLoadingAsync()
-    {
-        await Wait.NextFrame();
-        await CommonLoading.I.HideAsync();
     }
 
     private static Task ShowFirstAllOutWarTutorialIfEnableAsync(CancellationToken cancellation)

@@ -5,6 +5,8 @@ public static class NTPClient
 {
     private const int RequestTimeOutSeconds = 20;
 
+    private static readonly SceneRef<PopupCommon> _notice = new();
+
     /// <summary>Server time minus device time, in seconds.</summary>
     public static double DiffTimeFromServer { get; set; }
 
@@ -23,6 +25,7 @@ public static class NTPClient
             var text = await NetworkClient.Get<string>(SERVER_TIME_URL, CancellationToken.None, RequestTimeOutSeconds);
             var reply = MWParseManager.ParseServerTimeData(text);
             IsFixedDiffTime = true;
+            CommonService.IsAirPlaneMode = false;
             return reply;
         }
         catch (Exception exception)
@@ -41,22 +44,14 @@ public static class NTPClient
         return DebugService.Network.IsForceMaintenanceNow ? MaintenanceState.OnMaintenance : state;
     }
 
-    /// <summary>For callers that show the loading overlay themselves, or none: it is left as it was found.</summary>
+    /// <summary>For callers that show the loading overlay themselves, or none.</summary>
     public static async Task<MaintenanceState> CheckMaintenanceWithoutLoadingAsync(CancellationToken cancellationToken = default)
     {
         var state = await IsMaintenanceNow();
         cancellationToken.ThrowIfCancellationRequested();
-        if (state != MaintenanceState.OnMaintenance)
+        if (state == MaintenanceState.OnMaintenance)
         {
-            return state;
-        }
-
-        var wasLoading = CommonLoading.I.IsShown;
-        await CommonLoading.I.HideAsync(cancellationToken);
-        await ShowMaintenancePop(cancellationToken);
-        if (wasLoading)
-        {
-            await CommonLoading.I.ShowAsync(cancellationToken);
+            await ShowMaintenancePop(cancellationToken);
         }
 
         return state;
@@ -65,23 +60,15 @@ public static class NTPClient
     public static async Task<MaintenanceState> CheckMaintenanceWithLoading(CancellationToken cancellationToken = default)
     {
         await MainThread.Switch(cancellationToken);
-        try
-        {
-            await CommonLoading.I.ShowAsync(cancellationToken);
-            return await CheckMaintenanceWithoutLoadingAsync(cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync(CancellationToken.None);
-        }
+        return await CommonLoading.I.WhileAsync(() => CheckMaintenanceWithoutLoadingAsync(cancellationToken));
     }
 
-    /// <summary>Tells the player about the maintenance, and ends when the notice is closed.</summary>
+    /// <summary>Tells the player about the maintenance, and ends when the notice is closed. One notice serves all that ask.</summary>
     public static async Task ShowMaintenancePop(CancellationToken cancellationToken = default)
     {
         await MainThread.Switch(cancellationToken);
-        var notice = PopupCommon.Show(GlobalWord.MaintenanceTitle, GlobalWord.MaintenanceContent, "閉じる", null);
-        await Wait.While(() => notice.IsAlive, cancellationToken);
+        _notice.Value ??= PopupCommon.Show(GlobalWord.MaintenanceTitle, GlobalWord.MaintenanceContent, "閉じる", null);
+        await CommonLoading.I.GiveWayToAsync(_notice.Value, cancellationToken);
     }
 
     private static async Task<MaintenanceState> MeasureOffsetAsync()

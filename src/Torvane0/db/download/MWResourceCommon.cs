@@ -15,6 +15,19 @@ public static class MWResourceCommon
         && (!File.Exists(AssetBundleDefine.LocalManifestPath)
             || PlayerDatas.PlayerEntity.CurrentResourceVersion != GetDownloadableResourceVersionWithDebug());
 
+    /// <summary>Takes the installed bundles into use. Damaged ones are dropped, so that a download is due.</summary>
+    public static bool OpenInstalled()
+    {
+        if (ShouldDownloadOnTop())
+            return HasDownloadCompleted = false;
+
+        var opens = AssetBundleResources.Initialize()
+            && (!AssetBundleResources.UseAssetBundle || AssetBundleResources.LoadSceneAssetBundleIfCan(SceneType.Outgame));
+        if (!opens)
+            AssetBundleUtil.DeleteLocalCache();
+        return HasDownloadCompleted = opens;
+    }
+
     public static string GetDownloadableResourceVersion()
     {
         var row = MasterDatas.List<ReleasedResourceEntity>().Find(row => row.AppVersion == App.Version);

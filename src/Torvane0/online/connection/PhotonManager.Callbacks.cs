@@ -28,9 +28,13 @@ partial class PhotonManager : IRealtimeListener
     public Action<IReadOnlyList<Room>>? OnRoomListUpdateCB;
     public Action<PropertyTable>? OnWebRpcResponseCB;
 
-    /// <summary>Keeps the connected-to-master, left-lobby, player-left and region handlers, and those of raised events.</summary>
+    /// <summary>
+    /// Keeps the connected-to-master, left-lobby, player-left and region handlers, and those of raised events. The loading overlay of a
+    /// connection goes too, since nobody would hear how that ends.
+    /// </summary>
     public void ClearAllPhotonCBs()
     {
+        CommonLoading.I.HideAsync().Forget();
         OnTimeoutCB = null;
         OnCreatedRoomCB = null;
         OnDisconnectedCB = null;

@@ -60,6 +60,13 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
             WatchConnect(++_connectAttempt).Forget();
     }
 
+    /// <summary>From here on, what becomes of an earlier connect request concerns nobody.</summary>
+    public void GiveUpConnecting()
+    {
+        _connectAttempt++;
+        OnTimeoutCB = OnJoinedRoomCB = null;
+    }
+
     public async Task JoinLobbyAfterConnectMasterIfNeeded()
     {
         await UniTaskExtension.WaitUntil(

@@ -33,20 +33,25 @@ partial class OutgameMatchingService
     {
         var maintenance = MaintenanceState.Unknown;
         bool? hasNewerMaster = null;
-        async Task CheckMaintenanceAsync() => maintenance = await NTPClient.CheckMaintenanceWithoutLoadingAsync(cancellationToken);
+        async Task CheckMaintenanceAsync() => maintenance = await NTPClient.IsMaintenanceNow();
         async Task CheckMasterAsync() => hasNewerMaster = await MasterDatas.CheckUpdateAsync(cancellationToken);
+        PhotonManager.I.GiveUpConnecting();
         CheckMaintenanceAsync().Forget();
         CheckMasterAsync().Forget();
 
-        await CommonLoading.I.ShowAsync(cancellationToken);
-        await UniTaskExtension.WaitUntil(
+        await CommonLoading.I.WhileAsync(() => UniTaskExtension.WaitUntil(
             () => cancellationToken.IsCancellationRequested || (maintenance != MaintenanceState.Unknown && hasNewerMaster is not null),
             WaitUntilType.ShowLoadingPopupAndCheckMasterUpdate,
-            CheckSeconds);
-        await CommonLoading.I.HideAsync(CancellationToken.None);
+            CheckSeconds));
 
-        if (maintenance is MaintenanceState.OnMaintenance or MaintenanceState.Error)
-            return maintenance == MaintenanceState.Error ? LoadingResultType.Error : LoadingResultType.InMaintenance;
+        if (maintenance == MaintenanceState.OnMaintenance)
+        {
+            await NTPClient.ShowMaintenancePop(cancellationToken);
+            return LoadingResultType.InMaintenance;
+        }
+
+        if (maintenance == MaintenanceState.Error)
+            return LoadingResultType.Error;
         if (hasNewerMaster == true)
             return LoadingResultType.CanUpdateMaster;
         await AdLoadingService.ShowLoadingPopupAsync(cancellationToken);

@@ -15,6 +15,7 @@ public static partial class OutgameMatchingService
     {
         if (!CanJoinMatchingRoom(gameMode))
             return;
+        PhotonManager.I.GiveUpConnecting();
         if (gameMode == VorgelGameMode.Vs100 && !DebugService.AutoPilot.IsNow && !await PopupTeamSelect.JoinIfNeededAsync())
             return;
         if (!ApplicationExtension.IsPrd && DebugService.Photon.Environment == "prd")

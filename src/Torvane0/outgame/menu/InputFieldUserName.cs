@@ -60,14 +60,6 @@ public sealed class InputFieldUserName : Component
 
         PlayerDatas.PlayerEntity.PlayerName = name;
         await PlayerDatas.SaveAsync<PlayerEntity>();
-        await CommonLoading.I.ShowAsync(cancellationToken);
-        try
-        {
-            await PostRenamesAsync(name, cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
-        }
+        await CommonLoading.I.WhileAsync(() => PostRenamesAsync(name, cancellationToken));
     }
 }

@@ -27,8 +27,6 @@ partial class DummyInterstitialAd
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Showing;
         await MainThread.Switch(cancellationToken);
         cancellationToken.ThrowIfCancellationRequested();
-        await CommonLoading.I.ShowAsync(cancellationToken);
-
         var advert = AdService.MaxInterstitial;
         advert?.OnClosed = advert.OnFailed = AdService.UnMute;
         AdService.Mute();
@@ -39,7 +37,6 @@ partial class DummyInterstitialAd
             : null;
         dummy?.OnHide = AdService.UnMute;
 
-        await CommonLoading.I.HideAsync(CancellationToken.None);
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
         if (!isShown && dummy is null)
         {
@@ -47,7 +44,7 @@ partial class DummyInterstitialAd
             return ResultTypeInterstitial.ErrorInterstitialShow;
         }
 
-        await Wait.While(() => dummy.IsAlive, cancellationToken);
+        await CommonLoading.I.GiveWayToAsync(dummy, cancellationToken);
         return ResultTypeInterstitial.Success;
     }
 }

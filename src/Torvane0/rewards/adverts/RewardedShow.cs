@@ -8,7 +8,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
 
     private bool shownAlmostAll;
     private bool isClosed;
-    private bool _isRestored;
+    private IDisposable? _loading;
     private bool _hasEnded;
 
     private static bool IsTestBuild => !ApplicationExtension.IsPrd;
@@ -16,7 +16,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     public void Start(BaseMaxAd advert)
     {
         AdService.Mute();
-        CommonLoading.I.ShowAsync().Forget();
+        _loading = CommonLoading.I.Hold();
         advert.OnSucceeded = IsTestBuild && DebugService.Ad.IsSkipVideoAdSuccessCallback ? null : () => End(onSuccess);
         advert.OnFailed = IsTestBuild && DebugService.Ad.IsSkipVideoAdFailedCallback ? null : () => End(onFailed);
         advert.OnClosed = OnClosed;
@@ -29,14 +29,14 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     private static void After(double seconds, Action action) =>
         Observable.Timer(TimeSpan.FromSeconds(seconds), Time.Unscaled).Subscribe(_ => action());
 
-    /// <summary>Only once: later, the sound and the overlay may belong to the next advert.</summary>
+    /// <summary>Only once: later, the sound may belong to the next advert.</summary>
     private void RestoreGame()
     {
-        if (_isRestored)
+        if (_loading is null)
             return;
-        _isRestored = true;
+        _loading.Dispose();
+        _loading = null;
         AdService.UnMute();
-        CommonLoading.I.HideAsync().Forget();
     }
 
     private void OnClosed()

@@ -21,19 +21,9 @@ public sealed class PopupInfoNewsDetail : PopupCommon
     /// <summary>Uploads a copy of the save for support, and opens a mail that names it.</summary>
     public static async Task OpenMailerAsync(string subject, CancellationToken cancellationToken = default)
     {
-        await CommonLoading.I.ShowAsync(cancellationToken);
-        string contactId;
-        try
-        {
-            var (result, id) = await UploadDBUtil.UploadContactUsDataAsync(cancellationToken);
-            contactId = result == MigrationResult.Success ? id : "nodb";
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
-        }
-
+        var (result, id) = await CommonLoading.I.WhileAsync(() => UploadDBUtil.UploadContactUsDataAsync(cancellationToken));
         cancellationToken.ThrowIfCancellationRequested();
+        var contactId = result == MigrationResult.Success ? id : "nodb";
         var player = PlayerDatas.PlayerEntity;
         ContactUtil.OpenMailer(contactId, player.OldPlayerId, player.NewPlayerId, player.FixedRankingImageId, subject);
     }

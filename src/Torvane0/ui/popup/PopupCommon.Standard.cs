@@ -5,8 +5,11 @@ partial class PopupCommon
 {
     private const int ForceUpdateTimeout = 100;
 
+    /// <summary>Maintenance has had its own notice by now.</summary>
     public static void ShowServerErrorWithCode(LoadingResultType result)
     {
+        if (result == LoadingResultType.InMaintenance)
+            return;
         var code = ApplicationExtension.IsDev ? $"{result}" : $"{(int)result}";
         Show(GlobalWord.ServerErrorTitleDefault, $"{GlobalWord.ServerErrorDescriptionDefault} -{code}", GlobalWord.Close);
     }
@@ -36,11 +39,14 @@ partial class PopupCommon
         if (AssetBundleResources.IsDownloadingAssetBundle)
         {
             var text = MasterDatas.GetWord("error_on_resource_dl", "データのダウンロード中にエラーが発生しました\nタイトルに戻ります");
-            Show(GlobalWord.ServerErrorTitleDefault, text, GlobalWord.OK, () => LoadingSceneManager.Instance?.TransitionTo<TopScreen>());
+            Tell(text, GlobalWord.OK, () => LoadingSceneManager.Instance?.TransitionTo<TopScreen>());
             return;
         }
 
-        Show(GlobalWord.ServerErrorTitleDefault, GlobalWord.FailNetworkConnectWord, GlobalWord.Close, RetreatOneScene);
+        Tell(GlobalWord.FailNetworkConnectWord, GlobalWord.Close, RetreatOneScene);
+
+        static void Tell(string text, string button, Action onClosed) =>
+            CommonLoading.I.GiveWayToAsync(Show(GlobalWord.ServerErrorTitleDefault, text, button, onClosed)).Forget();
     }
 
     /// <summary>True when the player chose to update. After the time-out it is false, and the dialog stays.</summary>

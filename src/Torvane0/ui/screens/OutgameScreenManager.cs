@@ -77,5 +77,8 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
         };
     }
 
+    // The scenes that follow draw on overlays, which would hide the popups.
+    protected override void OnDestroy() => Scene.Find<PopupCanvas>()?.CurRenderMode = DrawSpace.Overlay;
+
     private void PlayMusic(string name, BgmType type) => GAM.I?.PlayBGMAsync(name, type, Lifetime).Forget();
 }

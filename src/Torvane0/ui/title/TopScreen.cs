@@ -10,9 +10,7 @@ public sealed partial class TopScreen : OutgameBaseScreen
         if (await NTPClient.CheckMaintenanceWithLoading(cancellationToken) != MaintenanceState.OutOfDate)
             return;
 
-        // A manifest that does not open is as good as none.
-        MWResourceCommon.HasDownloadCompleted = !MWResourceCommon.ShouldDownloadOnTop() && AssetBundleResources.Initialize();
-        (MWResourceCommon.HasDownloadCompleted ? SceneType.Outgame : SceneType.ResourceDL).Load();
+        (MWResourceCommon.OpenInstalled() ? SceneType.Outgame : SceneType.ResourceDL).Load();
     }
 
     public void WarnIfUseDeprecatedDeviceIOS()
@@ -64,6 +62,17 @@ public sealed partial class TopScreen : OutgameBaseScreen
         ? $"Ver: {CommonService.CurrentAppVersion}"
         : $"Ver: {CommonService.CurrentAppVersion} {MasterDatas.Environment}\nRDLVer: {PlayerDatas.PlayerEntity.CurrentResourceVersion}";
 
+    /// <summary>What was under way when the game came back here is over.</summary>
+    private static void ForgetBrokenOffPlay()
+    {
+        GachaService.GachaResultMode = GachaResultMode.Normal;
+        var attackFlags = AttackFlagService.I.Data;
+        if (attackFlags.Value.CurrentDungeonId == AttackDungeonEntity.MainId)
+            return;
+        attackFlags.Value = attackFlags.Value with { CurrentDungeonId = AttackDungeonEntity.MainId };
+        GlobalEventDispatcher.Invoke(DispatchEventType.ReloadPlayerAttackDatas);
+    }
+
     /// <summary>A second tap during the check would load the next scene twice.</summary>
     private async Task StartOnce()
     {
@@ -80,6 +89,7 @@ public sealed partial class TopScreen : OutgameBaseScreen
 
     private void Present()
     {
+        ForgetBrokenOffPlay();
         var player = PlayerDatas.PlayerEntity;
         AnalyticsService.InitializeGameAnalytics();
         AnalyticsService.SetAnalyticsUserId(player.OldPlayerId);

@@ -73,12 +73,10 @@ public sealed partial class DataMigrationPresenter : Component
         SetAllButtonEnabled(false);
         try
         {
-            await CommonLoading.I.ShowAsync(Lifetime);
-            return await work();
+            return await CommonLoading.I.WhileAsync(work);
         }
         finally
         {
-            await CommonLoading.I.HideAsync();
             SetAllButtonEnabled(true);
         }
     }

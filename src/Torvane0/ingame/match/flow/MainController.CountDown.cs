@@ -51,6 +51,13 @@ partial class MainController
         await ingameCanvas.ShowCountDown(ct);
         ct.ThrowIfCancellationRequested();
 
+        // A line that breaks earlier ends nothing by itself, and took every character with it.
+        if (!Multiplayer.IsConnected && MWResourceCommon.DownloadCompleted)
+        {
+            BackHomeWithError(ErrorTypeIngame.OnPhotonError);
+            return;
+        }
+
         Field?.Barrier?.HasStartedExpand = true;
         IngameService.HasCompletedCountDown = true;
         PlayOpeningMusic(ct);

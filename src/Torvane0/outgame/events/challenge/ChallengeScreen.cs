@@ -19,17 +19,10 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
 
     public async Task InitAsync(CancellationToken cancellationToken)
     {
-        try
-        {
-            await ChallengeService.RefreshProgressesAsync(cancellationToken);
-            await RefreshTabButtonsAsync(StartSheet(), cancellationToken, canKeepSelected: false);
-            await ChallengeService.RefreshProgressesAsync(cancellationToken);
-            ChallengeService.StartChallengeId = 0;
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
-        }
+        await ChallengeService.RefreshProgressesAsync(cancellationToken);
+        await RefreshTabButtonsAsync(StartSheet(), cancellationToken, canKeepSelected: false);
+        await ChallengeService.RefreshProgressesAsync(cancellationToken);
+        ChallengeService.StartChallengeId = 0;
     }
 
     public async Task ReloadChallenges(CancellationToken cancellationToken)
@@ -64,8 +57,7 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
         base.OnStart();
         SetUpTabs();
         _scroller.Source = this;
-        CommonLoading.I.ShowAsync().Forget();
-        MasterDatas.OnMasterInited(this, () => InitAsync(Lifetime).Forget());
+        MasterDatas.OnMasterInited(this, () => CommonLoading.I.WhileAsync(() => InitAsync(Lifetime)).Forget());
         _buttonReceiveAll.OnClick.RefreshListenerWithSE(() => ChallengeActions.ReceiveAll(SelectedChallenge, _buttonReceiveAll, () =>
         {
             Reload();

@@ -9,16 +9,7 @@ public sealed partial class BattlePassView : Component
 
     public async Task CheckUpdateAsync(CancellationToken cancellationToken)
     {
-        try
-        {
-            await CommonLoading.I.ShowAsync(cancellationToken);
-            await MasterDatas.CheckUpdateAsync(cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
-        }
-
+        await CommonLoading.I.WhileAsync(() => MasterDatas.CheckUpdateAsync(cancellationToken));
         await Wait.Until(() => MasterDatas.IsInited, cancellationToken);
         cancellationToken.ThrowIfCancellationRequested();
         WolfService.RestoreWolfPointsIfNeeded();

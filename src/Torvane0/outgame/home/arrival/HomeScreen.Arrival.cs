@@ -78,16 +78,11 @@ partial class HomeScreen
 
     private async Task ResumeFriendRoomAsync(CancellationToken cancellationToken)
     {
-        await CommonLoading.I.ShowAsync(cancellationToken);
-        try
+        await CommonLoading.I.WhileAsync(async () =>
         {
             await Wait.While(() => Multiplayer.IsConnected, cancellationToken);
             await Wait.Seconds(1, cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync();
-        }
+        });
 
         PhotonManager.I.ClearAllPhotonCBs();
         IngameService.SetGameMode(IngameService.RegameGameMode);

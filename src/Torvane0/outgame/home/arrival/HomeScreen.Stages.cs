@@ -67,12 +67,11 @@ partial class HomeScreen
         cancellationToken.ThrowIfCancellationRequested();
         PhotonManager.I.ClearAllPhotonCBs();
         IngameService.CurOfflineMapType = stage;
+        TowerService.SelectedTower = null;
         if (stage != OfflineMapType.Weekday)
             TowerService.RetryCount = 0;
         Multiplayer.LocalPlayer.SetIsInfection(false);
-        await CommonLoading.I.ShowAsync();
-        await PhotonNetworkExtension.DisconnectAsync();
-        await CommonLoading.I.HideAsync();
+        await CommonLoading.I.WhileAsync(() => PhotonNetworkExtension.DisconnectAsync());
         PhotonNetworkExtension.SetOffline(true);
         IngameService.SetMapId(0);
         SceneType.Ingame.Load();

@@ -46,21 +46,15 @@ public sealed class TreasureRewardThumb(TreasureSearchType type) : Component
             return;
         }
 
-        CommonLoading.I.ShowAsync().Forget();
         ShowVideo(
             onSuccess: () =>
             {
                 Open(row, onGet);
-                CommonLoading.I.HideAsync().Forget();
                 AnalyticsService.LogEvent($"Treasure_Search_Video_{type}");
                 if (type == TreasureSearchType.RaceGP)
                     AnaLogType.EVW_GPRace_TreasureSearch.LogEvent();
             },
-            onFailed: () =>
-            {
-                CommonLoading.I.HideAsync().Forget();
-                AdService.ShowVideoErrorAlert();
-            });
+            onFailed: AdService.ShowVideoErrorAlert);
     }
 
     private void Open(PlayerTreasureSearchEntity row, Action<StateTreasureRewardThumb> onGet)

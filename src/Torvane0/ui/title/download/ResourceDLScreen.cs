@@ -105,17 +105,7 @@ public sealed partial class ResourceDLScreen : Component
     private static async Task FetchGachaMoviesAsync(CancellationToken cancellationToken)
     {
         var movies = new GachaMovieResourceDownloader();
-        if (!movies.NeedDownload)
-            return;
-
-        try
-        {
-            await CommonLoading.I.ShowAsync(cancellationToken);
-            await movies.DownloadAsync(cancellationToken);
-        }
-        finally
-        {
-            await CommonLoading.I.HideAsync(CancellationToken.None);
-        }
+        if (movies.NeedDownload)
+            await CommonLoading.I.WhileAsync(() => movies.DownloadAsync(cancellationToken));
     }
 }

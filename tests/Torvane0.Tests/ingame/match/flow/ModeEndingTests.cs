@@ -54,6 +54,19 @@ public sealed class ModeEndingTests : MatchTest
         Until(() => IngameService.IsResultWin, 2);
     }
 
+    [Theory]
+    [InlineData(VorgelGameMode.Race)]
+    [InlineData(VorgelGameMode.DravikFive)]
+    public void ALineThatBreaksDuringTheCountDownLeadsHomeWithNoResult(VorgelGameMode mode)
+    {
+        LoadMatch(OpenRoom, mode, OfflineMapType.None, 0, null);
+        Until(() => IngameService.HasStartedCountDown);
+        Multiplayer.Disconnect();
+        Until(() => IngameResultService.IngameResultInfo.HasError);
+        Assert.Equal(ErrorTypeIngame.OnPhotonError, IngameResultService.IngameResultInfo.ErrorType);
+        Assert.False(IngameService.IsResultShown);
+    }
+
     [Fact]
     public void AMeetingCastsOneVoteWhichCanBeTakenBackAndThenMakesThePlayerWait()
     {

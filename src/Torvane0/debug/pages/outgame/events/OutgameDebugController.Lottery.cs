@@ -29,18 +29,10 @@ partial class OutgameDebugController
         menu.AddItem("時計を配布開始に戻す", () => LotteryStarter.ChangeCurrentAtToDistributionPeriod());
         menu.AddItem("時計を発表開始に進める", () => LotteryStarter.ChangeCurrentAtToPresentationPeriod());
 
-        static async Task executeAsync(CancellationToken cancellationToken)
+        static Task executeAsync(CancellationToken cancellationToken) => CommonLoading.I.WhileAsync(async () =>
         {
-            try
-            {
-                await CommonLoading.I.ShowAsync(cancellationToken);
-                for (var i = 0; i < TicketsInBulk && !cancellationToken.IsCancellationRequested; i++)
-                    await LotteryStarter.PublishLotteryTicketAsync(cancellationToken);
-            }
-            finally
-            {
-                await CommonLoading.I.HideAsync();
-            }
-        }
+            for (var i = 0; i < TicketsInBulk && !cancellationToken.IsCancellationRequested; i++)
+                await LotteryStarter.PublishLotteryTicketAsync(cancellationToken);
+        });
     }
 }

@@ -19,10 +19,7 @@ public sealed class ButtonResultHome : Component
     public static async Task LeaveWolfAsync(CancellationToken cancellationToken)
     {
         PhotonManager.I.RaiseEvent(RaiseEventType.LeaveWolfRoomOnResult, PlayerDatas.PlayerEntity.OldPlayerId, Receivers.All);
-        await CommonLoading.I.ShowAsync(cancellationToken);
-        await Wait.Seconds(WolfFarewellSeconds, cancellationToken).SuppressCancellation();
-        await CommonLoading.I.HideAsync(CancellationToken.None);
-        cancellationToken.ThrowIfCancellationRequested();
+        await CommonLoading.I.WhileAsync(() => Wait.Seconds(WolfFarewellSeconds, cancellationToken));
         await IngameCharaService.OnTapLeaveRoom(false, null, cancellationToken);
     }
 

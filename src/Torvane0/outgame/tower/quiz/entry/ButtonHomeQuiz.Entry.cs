@@ -39,10 +39,8 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
             return;
         }
 
-        await CommonLoading.I.ShowAsync();
         Multiplayer.LocalPlayer.SetIsInfection(false);
-        await PhotonNetworkExtension.DisconnectAsync();
-        await CommonLoading.I.HideAsync();
+        await CommonLoading.I.WhileAsync(() => PhotonNetworkExtension.DisconnectAsync());
         if (!this.IsAlive)
             return;
 
