@@ -5,9 +5,13 @@ public class MasterDataValidatorTests : GameTest
     private readonly OutgameDebugMasterDataValidator _validator = new();
 
     [Fact]
-    public void EmptyTablesPass() => Assert.All(
-        [_validator.ValidateSkin(), _validator.ValidateGati(), _validator.ValidateChallengeDetail()],
-        verdict => Assert.Equal((true, ""), verdict));
+    public void TheShippedTablesPass()
+    {
+        UseShippedMasters();
+        Assert.All(
+            [_validator.ValidateSkin(), _validator.ValidateGati(), _validator.ValidateChallengeDetail()],
+            verdict => Assert.Equal((true, ""), verdict));
+    }
 
     [Fact]
     public void OnlyOfficialSkinsWithoutVariantsMustDifferByName()

@@ -17,6 +17,11 @@ public class InputField : Control, IKeyboardHandler
     /// <summary>The longest text that can be typed; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
+    /// <summary>A tap selects the old text, so that typing replaces it.</summary>
+    public bool SelectsAllOnFocus { get; set; }
+
+    public bool IsAllSelected { get; private set; }
+
     public int CaretIndex { get; private set; }
 
     public bool IsFocused => Input.Focus == this;
@@ -30,12 +35,13 @@ public class InputField : Control, IKeyboardHandler
     public void Focus()
     {
         CaretIndex = _text.Length;
+        IsAllSelected = SelectsAllOnFocus;
         Input.Focus = this;
     }
 
     void IKeyboardHandler.OnText(string typed)
     {
-        var (text, caret) = (_text, CaretIndex);
+        var (text, caret) = IsAllSelected ? ("", 0) : (_text, CaretIndex);
         foreach (var rune in typed.EnumerateRunes())
         {
             var accepted = string.Concat(rune.ToString().Select(c => Filter?.Invoke(text, caret, c) ?? c).Where(c => !char.IsControl(c)));
@@ -51,6 +57,13 @@ public class InputField : Control, IKeyboardHandler
 
     void IKeyboardHandler.OnKey(Key key)
     {
+        if (IsAllSelected && key is (Key.Backspace or Key.Delete))
+        {
+            Edit("", 0);
+            return;
+        }
+
+        IsAllSelected = false;
         var before = CaretIndex - (CaretIndex > 1 && char.IsLowSurrogate(_text[CaretIndex - 1]) ? 2 : Math.Min(CaretIndex, 1));
         var after = Math.Min(CaretIndex + (CaretIndex < _text.Length && char.IsHighSurrogate(_text[CaretIndex]) ? 2 : 1), _text.Length);
         switch (key)
@@ -70,7 +83,11 @@ public class InputField : Control, IKeyboardHandler
         }
     }
 
-    void IKeyboardHandler.OnFocusLost() => OnEndEdit.Invoke(_text);
+    void IKeyboardHandler.OnFocusLost()
+    {
+        IsAllSelected = false;
+        OnEndEdit.Invoke(_text);
+    }
 
     protected override void OnTap() => Focus();
 
@@ -84,7 +101,7 @@ public class InputField : Control, IKeyboardHandler
     private void Edit(string text, int caret)
     {
         var isChanged = text != _text;
-        (_text, CaretIndex) = (text, caret);
+        (_text, CaretIndex, IsAllSelected) = (text, caret, false);
         if (isChanged)
             OnValueChanged.Invoke(text);
     }

@@ -71,6 +71,7 @@ public static partial class DebugService
         public int DefaultBarrierLength { get; set; }
         public int MyBarrierLifeTime { get; set; }
         public bool IsGimmickSpeedUp { get; set; }
+        public int GimmickSpeed => IsGimmickSpeedUp ? 10 : 1;
         public bool IsNotTargetedByEnemy { get; set; }
         public bool IsShowEnemyHate { get; set; }
     }

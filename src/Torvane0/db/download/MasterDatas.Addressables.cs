@@ -12,7 +12,7 @@ partial class MasterDatas
 
     private static string AddressablesUrl()
     {
-        var environment = ApplicationExtension.IsPrd ? "prd" : "dev";
+        var environment = ApplicationExtension.IsPrd || DebugService.IsPrdResource ? "prd" : "dev";
         var version = MWResourceCommon.GetDownloadableResourceVersionWithDebug();
         return $"{RemotePath}/{environment}/res/{version}/{AssetBundleUtil.GetPlatformDirectoryName()}/{Addressables.FolderName}";
     }

@@ -15,6 +15,9 @@ public sealed class ColumnAttribute(string? name = null) : Attribute
     /// <summary>Keeps its place in a player table and is written, but never read.</summary>
     public bool Reserved { get; set; }
 
+    /// <summary>Only the whole part of the number is stored.</summary>
+    public bool Whole { get; set; }
+
     /// <summary>The enum is stored as its name, in any case; an unknown name reads as 0.</summary>
     public bool ByName { get; set; }
 

@@ -23,7 +23,7 @@ public sealed class RowColumn
         Name = declared?.Name ?? member.Name;
         IsEnumName = MemberType.IsEnum && declared is { ByName: true } or { ExactName: true };
         var isNumbered = MemberType.IsEnum ? !IsEnumName : MemberType == typeof(bool) && declared != null;
-        Kind = isNumbered ? EAttributeType.Integer : MemberType.ToEAttributeType();
+        Kind = isNumbered || declared is { Whole: true } ? EAttributeType.Integer : MemberType.ToEAttributeType();
     }
 
     public string Name { get; }
@@ -54,6 +54,7 @@ public sealed class RowColumn
     {
         null => "0",
         Enum member when !IsEnumName => member.ToString("D"),
+        double number when Kind == EAttributeType.Integer => $"{(long)number}",
         IList items => string.Join(',', items.Cast<object>()),
         var value => value.ToString()!,
     };

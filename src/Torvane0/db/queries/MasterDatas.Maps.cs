@@ -46,6 +46,9 @@ partial class MasterDatas
     /// <summary>Draws the map of a new match of the current game mode.</summary>
     public static int GetMapIdRandom()
     {
+        if (DebugService.Ingame.ForcedMapId is > 0 and var forced)
+            return forced;
+
         var maps = IngameService.CurrentGameMode.GetActiveMapList();
         if (maps.Count > 0)
             return RandomUtil.GetRandom(GetMapIdListWithLot(maps));

@@ -54,7 +54,9 @@ public abstract partial class BaseDebugController : Component
 
     protected override void OnStart()
     {
-        if (!ApplicationExtension.CanShowDebugTools)
+        if (ApplicationExtension.CanShowDebugTools)
+            StartAutoPilot();
+        else
             Node.Destroy();
     }
 

@@ -19,6 +19,7 @@ public sealed class MWDebugMenuInputFieldItem : Component
     protected override Node Layout()
     {
         var row = DebugKit.MenuRow(TitleText = DebugKit.RowText(), DebugInputField = TextField().Sized(216, Theme.TouchSize));
+        DebugInputField.SelectsAllOnFocus = true;
         DebugKit.ClipLongText(DebugInputField);
         return row;
     }

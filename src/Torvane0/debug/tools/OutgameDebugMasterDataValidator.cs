@@ -78,6 +78,8 @@ public sealed class OutgameDebugMasterDataValidator
             ? $"challenge_detail_3: id[{mission.id}]の報酬ワードデータが未登録" : null,
         RewardType.Skin => !MasterDatas.SkinDictionary.ContainsKey(mission.RewardValue)
             ? $"challenge_detail_3: id[{mission.id}]の報酬スキンデータが未登録" : null,
+        // An egg without a value hatches a pet by lot.
+        RewardType.Egg or RewardType.GoldenEgg or RewardType.RainbowEgg => null,
         _ => mission.RewardValue <= 0 ? $"challenge_detail_3: id[{mission.id}]の報酬が未設定" : null,
     };
 }

@@ -6,7 +6,7 @@ public static class AssetBundleUtil
     private const string DummyVersionKey = "DummyVersionKey";
 
     /// <summary>Whether <see cref="DummyDownloadVersion"/> may stand in for the released resource version.</summary>
-    public static bool DebugAssetBundle { get; set; }
+    public static bool DebugAssetBundle => ApplicationExtension.CanShowDebugTools;
 
     /// <summary>The pending download in whole megabytes.</summary>
     public static float DownloadSize { get; set; }

@@ -29,7 +29,8 @@ public static class PhotonService
         }
     }
 
-    internal static int NormalSendRate => (int)MasterDatas.GetParam("photon_sendrate_normal", FallbackSendRate);
+    internal static int NormalSendRate =>
+        DebugService.PhotonSendRate is > 0 and var rate ? rate : (int)MasterDatas.GetParam("photon_sendrate_normal", FallbackSendRate);
 
     public static void Init() => DefaultSendRate = NormalSendRate;
 

@@ -13,17 +13,10 @@ partial class HomeScreen : IPopupBingoDelegate, ILotterySampleSceneStarterDelega
         if (rewards.Count == 0)
             return;
         RewardService.Pay(settle: null, rewards);
-        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", Totals(rewards), Lifetime);
+        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", rewards, Lifetime);
     }
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();
 
     public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
-
-    /// <summary>One line for each currency. A reward whose value is an id keeps its own line.</summary>
-    private static List<(RewardType Type, int Value)> Totals(List<(RewardType Type, int Value)> rewards) =>
-    [
-        .. rewards.GroupBy(reward => reward.Type)
-            .SelectMany(kind => kind.Key.HasParam() ? kind.ToList() : [(kind.Key, kind.Sum(reward => reward.Value))]),
-    ];
 }

@@ -45,8 +45,8 @@ partial class HomeScreen
     private Node Stage() => Box(
         0, 0,
         Picture("Backgrounds/Layers/Stage", 396, 132).At(Anchor.Center, 0, -20),
-        _charaButton = Node.Create<Button>().Named("Chara").Holding(
-            _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(0).At(Anchor.Center, 0, 24),
+        _charaButton = Node.Create<Button>().Named("Chara").With(new Image { IsBlankWithoutSprite = true }).Holding(
+            _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(216, 240).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
         _pet = Node.Create<PetGroup>().At(Anchor.Center, -164, 16),
         _egg = Node.Create<Egg>().At(Anchor.Center, 196, -24).Hidden());

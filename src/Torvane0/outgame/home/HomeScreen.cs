@@ -39,7 +39,8 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         PhotonNetworkExtension.SetOffline(false);
         PhotonManager.I.OnJoinedLobbyCB = OnJoinedLobbyCB;
         MasterDatas.OnMasterInited(this, OnMasterReady);
-        _charaButton.OnClick.RefreshListenerWithSE(() => StartWalkingAsync(Lifetime).Forget());
+        if (!ApplicationExtension.IsPrd)
+            _charaButton.OnClick.RefreshListenerWithSE(() => StartWalkingAsync(Lifetime).Forget());
         LotterySampleAdapter.I.LotterySampleSceneStarter.Delegate = this;
     }
 
@@ -120,9 +121,6 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
     /// <summary>Turns the character round once, for checking a sheet. Players' builds do not.</summary>
     private async Task StartWalkingAsync(CancellationToken cancellationToken)
     {
-        if (ApplicationExtension.IsPrd)
-            return;
-
         var frames = await SkinService.GetSkin(OutgameMatchingService.ValidateUsingChangedSkin(Player.SkinId)).GetSpriteArray(Node);
         foreach (var facing in new[] { Direction.Left, Direction.Up, Direction.Right })
         {

@@ -11,7 +11,7 @@ public sealed class OutgameMenuScreen : OutgameBaseScreen
     protected override Node Layout() => ScreenFrame(Heading("メニュー"), Column(
             Card(
                 Section("プレイヤー名"),
-                Row(Icon("Icons/Menu/Name", 64), Node.Create<InputFieldUserName>().Growing()).Stretched(),
+                Row(Icon("Icons/Menu/Name", 64), Node.Create<InputFieldUserName>().Growing(), Node.Create<OfficialMark>()).Stretched(),
                 Caption("2〜8文字")).Stretched(),
             Row(
                 Tile("Icons/Menu/Skin", "スキン", OutgameScreenType.Skin),

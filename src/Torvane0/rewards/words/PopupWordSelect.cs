@@ -24,7 +24,7 @@ public sealed class PopupWordSelect : BasePopup
                 _btnUpScroll = IconButton("Up", size: Theme.TouchSize),
                 _btnDownScroll = IconButton("Down", size: Theme.TouchSize)).Gap(8),
             _scroller = ScrollList().Fixed(576)),
-        buttons: [_OkButton = QuietButton()]);
+        buttons: [_NoButton = QuietButton()]);
 
     protected override void OnStart()
     {

@@ -19,8 +19,8 @@ partial class PopupCommon
             return;
         }
 
-        popup.Title.Text = RewardSentenceUtil.Title(type, 0);
-        popup.InitWithForceDesc(type, value, RewardSentenceUtil.Description(type, 0), true);
+        popup.Title.Text = RewardSentenceUtil.Title(type, value);
+        popup.InitWithForceDesc(type, value, RewardSentenceUtil.Description(type, value), true);
         popup.OkText?.Text = GlobalWord.Close;
     }
 

@@ -19,6 +19,8 @@ partial class TopScreen
         var cache = Path.Combine(ApplicationExtension.PersistentDataPath, name);
         try
         {
+            if (DebugService.IsForceFailImageDownload)
+                throw new HttpRequestException("switched off in the debug menu");
             var isCached = File.Exists(cache);
             var url = $"{MasterDatas.RemotePath}/iso/Banner{name}";
             var bytes = isCached ? File.ReadAllBytes(cache) : await NetworkClient.Get<byte[]>(url, Lifetime);

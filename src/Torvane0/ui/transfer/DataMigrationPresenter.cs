@@ -14,6 +14,7 @@ public sealed partial class DataMigrationPresenter : Component
 
     protected override void OnStart()
     {
+        PlayerDatas.ReloadAudioVolume();
         if (CommonService.IsAirPlaneMode)
             Dmm.ClearLocalMigrationId();
         if (Dmm.HasMigrationId && Dmm.IsLocalMigrationIdExpired())

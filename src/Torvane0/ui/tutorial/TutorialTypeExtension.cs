@@ -39,6 +39,7 @@ public static partial class TutorialTypeExtension
     private static string Key(this TutorialType type) => type switch
     {
         TutorialType.Tower when TowerService.SelectedTower?.BodyVisualType is { Length: > 0 } kind => kind,
+        TutorialType.Gather when $"Gather{GatherEntityExtension.Current?.id ?? 1:000}_" is var own && TutorialService.Get(own).Title.Length > 0 => own,
         _ => type.ToString(),
     };
 }

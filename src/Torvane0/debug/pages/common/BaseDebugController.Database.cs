@@ -58,6 +58,8 @@ partial class BaseDebugController
                 int number => menu.AddInputItem(field.Name, number, Write),
                 long number => menu.AddInputItem(field.Name, number, Write),
                 double number => menu.AddInputItem(field.Name, number, Write),
+                string secret when field.Name is nameof(PlayerEventEntity.WembricTokenUUIDv4) or nameof(PlayerDataMigrationEntity.MigrationId) =>
+                    menu.AddInputItem(field.Name, Masked(secret), typed => Write(typed == Masked(secret) ? secret : typed)),
                 _ when field.FieldType == typeof(string) => menu.AddInputItem(field.Name, (string?)value, Write),
                 _ => (Component)menu.AddItem($"{field.Name}: {TextOf(value)}"),
             };

@@ -8,6 +8,9 @@ partial class BaseDebugController
 
     protected static long NowSeconds => (long)MWUtil.Time.GetNow();
 
+    /// <summary>A token or a code as a problem report may picture it. Whatever stands for none stays readable.</summary>
+    protected static string Masked(string secret) => secret is "" or "0" or WembricClient.PlaceholderToken ? secret : "****";
+
     protected static List<T> Unlocked<T>() where T : CommonUnlockEntity => MasterDatas.List<T>().FindAll(MasterDatas.IsUnlock);
 
     /// <summary>The player's row with a key, or a new one that joins its table only once it is stored.</summary>

@@ -54,7 +54,7 @@ public sealed partial class Valve : StageGimmick, ICompleteCountable
             return;
 
         _handle.Rotation += DegreesPerFrame;
-        var count = AddWork(chara, 1);
+        var count = AddWork(chara, DebugService.MapGimmick.GimmickSpeed);
         ShowCompleteNotifyIfEnable();
         if (count % SkillCheckFrames != 0)
             return;

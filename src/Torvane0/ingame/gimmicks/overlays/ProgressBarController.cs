@@ -81,7 +81,7 @@ public sealed class ProgressBarController : Component
         if (progressBar.Value == 0)
             target.OnStartCB?.Invoke(me);
 
-        progressBar.Value += Time.Delta / FrameSeconds * GainPerFrame;
+        progressBar.Value += Time.Delta / FrameSeconds * GainPerFrame * DebugService.MapGimmick.GimmickSpeed;
         _fill.Snap();
         target.OnUpdateCB?.Invoke(me, progressBar.Value);
         if (progressBar.Value < progressBar.MaxValue)

@@ -81,7 +81,7 @@ partial class TreasureService
             table[TreasureType.BlueFlag] = MasterDatas.GetParam("checked_flag_rate", 20);
         var areKeysLeft = totalBlueKey < MasterDatas.GetParam("checked_bluekey_count");
         if (areKeysLeft && HasRoomForKey(myChara) && SpecialEventService.IsNow(SpecialEventType.KeyFes))
-            table[TreasureType.BlueKey] = MasterDatas.GetParam("checked_treasure_rate_bluekey", 5);
+            table[TreasureType.BlueKey] = DebugService.IsBlueKeyTooMuch ? 10000 : MasterDatas.GetParam("checked_treasure_rate_bluekey", 5);
     }
 
     /// <summary>The weekday map's odds for a player who has opened this many boxes.</summary>

@@ -61,7 +61,8 @@ public sealed class BarrierTileController : Component
         while (true)
         {
             await Wait.Seconds(interval, ct);
-            await Expand(ct);
+            if (!DebugService.IsForceStopBarrier)
+                await Expand(ct);
         }
     }
 

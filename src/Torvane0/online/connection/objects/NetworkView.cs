@@ -14,6 +14,8 @@ public sealed partial class NetworkView : Component, IObjectCopy
 
     internal RoomObject? Shared { get; private set; }
 
+    private int _receivedCount;
+
     internal static Template? FindTemplate(string path)
     {
         var template = path.StartsWith(TemplateFolder, StringComparison.OrdinalIgnoreCase) ? Templates.Find(path) : null;
@@ -28,7 +30,7 @@ public sealed partial class NetworkView : Component, IObjectCopy
 
     void IObjectCopy.OnStream(StateStream stream)
     {
-        if (IsDestroying)
+        if (IsDestroying || (!stream.IsWriting && IsLostForDebug()))
             return;
         var components = Node.Components;
         for (int i = 0; i < components.Count; i++)
@@ -36,6 +38,9 @@ public sealed partial class NetworkView : Component, IObjectCopy
     }
 
     void IObjectCopy.OnDestroyed() => Node.Destroy();
+
+    private bool IsLostForDebug() =>
+        DebugService.Photon.LossPerCountOnPhotonSerialize is > 1 and var period && ++_receivedCount % period != 0;
 
     private static Node Bind(Node root, RoomObject shared)
     {

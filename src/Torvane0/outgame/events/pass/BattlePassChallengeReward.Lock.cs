@@ -19,7 +19,7 @@ partial class BattlePassChallengeReward
                 _rewardThumbnail.ShowDetailIfCantReceive(_rewardType, _rewardValue);
                 break;
             default:
-                Preview(RewardSentenceUtil.Title(_rewardType), RewardSentenceUtil.Description(_rewardType));
+                Preview(RewardSentenceUtil.Title(_rewardType, _rewardValue), RewardSentenceUtil.Description(_rewardType, _rewardValue));
                 break;
         }
     }

@@ -26,7 +26,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
         var state = BattlePassService.GetBattlePassRewardState(_passType, e);
         _rewardThumbnail.InitWithMode(_rewardType, _rewardValue, RewardThumbMode.Others);
         _rewardThumbnail.RefreshState(state.ToRewardThumbState());
-        var name = _rewardType == RewardType.Skin ? SkinService.GetSkin(_rewardValue).Name : RewardSentenceUtil.Title(_rewardType);
+        var name = RewardSentenceUtil.Title(_rewardType, _rewardValue);
         (_textName.Text, _textName.Color) = state == BattlePassRewardState.CanReceive ? ("受け取る", Theme.Amber) : (name, Theme.Cream);
         Bind();
     }

@@ -34,7 +34,7 @@ public sealed partial class GachaDrawButton(
         set => _gachaPriceId = value;
     }
 
-    private GachaPriceEntity Price => MasterDatas.List<GachaPriceEntity>().Get(GachaPriceId);
+    public GachaPriceEntity Price => MasterDatas.List<GachaPriceEntity>().Get(GachaPriceId);
 
     public async Task ExecuteGachaAsync(SeededRandom? random, CancellationToken cancellationToken)
     {

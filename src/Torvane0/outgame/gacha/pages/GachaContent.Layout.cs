@@ -2,6 +2,8 @@ namespace Torvane0.Outgame;
 
 partial class GachaContent
 {
+    private Node? _promise;
+
     protected GachaPoster Banner { get; private set; } = null!;
 
     protected Node ObiGO { get; private set; } = null!;
@@ -30,7 +32,12 @@ partial class GachaContent
     protected static Button BonusButton() =>
         TileButton("Icons/Menu/Event", "ボーナス", 80).Named("Bonus").At(Anchor.TopLeft, 56, -80).Hidden();
 
-    /// <summary>A row of draw buttons under a line that says what a ten-draw promises.</summary>
-    protected static Node DrawRow(string note, params ReadOnlySpan<Node?> buttons) =>
-        Column(Pill(Icon("Star", 28), Line(note)), Row(buttons).Gap(Theme.Margin)).Gap(32);
+    /// <summary>A row of draw buttons under a line of text.</summary>
+    protected static Node DrawRow(Node note, params ReadOnlySpan<Node?> buttons) =>
+        Column(note, Row(buttons).Gap(Theme.Margin)).Gap(32);
+
+    protected static Node Note(string text) => Pill(Icon("Star", 28), Line(text));
+
+    /// <summary>A note that shows only while one of the page's draws has a guaranteed prize.</summary>
+    protected Node Promise(string text) => _promise = Note(text);
 }

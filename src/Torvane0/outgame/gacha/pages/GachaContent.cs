@@ -67,6 +67,8 @@ public abstract partial class GachaContent : Component, IGachaDrawButtonDelegate
             button.GachaTerm.OnNext(term);
             button.Delegate = this;
         }
+
+        _promise?.Active = GachaButtons.Any(button => button.Node.Active && button.Price.GuaranteeCount > 0);
     }
 
     private void RefreshPurchaseOnlyButtons(PurchaseOnlyType type)

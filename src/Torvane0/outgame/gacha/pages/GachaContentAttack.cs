@@ -15,7 +15,7 @@ public sealed class GachaContentAttack : GachaContent
     }
 
     protected override Node Layout() => Page(DrawRow(
-            "10回なら☆2以上が1体確定！",
+            Promise("10回なら☆2以上が1体確定！"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.Limited5) { IsNarrow = true, IsVideo = true, HasAdSkip = true })
                 .Named("DrawVideo"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.Coin1) { IsNarrow = true, Tone = Tone.Flame }).Named("DrawOne"),

@@ -28,7 +28,7 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
     public void GatherPortalBingoButtonTapped() => PopupBingo.ShowPopup(this);
 
     protected override Node Layout() => PageWithBonus(DrawRow(
-            "引いた景品は箱からなくなるよ",
+            Note("引いた景品は箱からなくなるよ"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, VideoPriceId) { IsNarrow = true, IsVideo = true })
                 .Named("DrawVideo"),
             Node.Create(new GachaDrawButton(GachaPriceIdType.GatherToken1, SinglePriceId) { IsNarrow = true, Tone = Tone.Flame })

@@ -18,7 +18,7 @@ public class GachaContentNormal : GachaContent
     }
 
     protected override Node Layout() => PageWithBonus(DrawRow(
-        "10回なら☆2以上が1つ確定！",
+        Promise("10回なら☆2以上が1つ確定！"),
         Node.Create(new GachaDrawButton(GachaPriceIdType.Coin1) { Tone = Tone.Flame }).Named("DrawOne"),
         Node.Create(new GachaDrawButton(GachaPriceIdType.Coin10)).Named("DrawTen")));
 

@@ -10,7 +10,7 @@ public sealed class GachaContentPurchaseOnly : GachaContent
     public static Node Pink() => Node.Create(new GachaContentPurchaseOnly { TenDrawTone = Tone.Rose });
 
     protected override Node Layout() => Page(DrawRow(
-        "10回なら☆3以上が1つ確定！",
+        Promise("10回なら☆3以上が1つ確定！"),
         Node.Create(new GachaDrawButton { Tone = Tone.Flame }).Named("DrawOne"),
         Node.Create(new GachaDrawButton { Tone = TenDrawTone }).Named("DrawTen")));
 }

@@ -56,8 +56,8 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
 
     private static PrefabsType PageTemplate(GachaTermEntity term) => term.RuleType() switch
     {
-        GachaRuleType.PurchaseOnlyPink when term.purchase_only_type_int != 0 => PrefabsType.GachaContentPurchaseOnlyPink,
-        _ when term.purchase_only_type_int != 0 => PrefabsType.GachaContentPurchaseOnly,
+        GachaRuleType.PurchaseOnlyPink when term.IsPurchaseOnly() => PrefabsType.GachaContentPurchaseOnlyPink,
+        _ when term.IsPurchaseOnly() => PrefabsType.GachaContentPurchaseOnly,
         GachaRuleType.Infinite => PrefabsType.GachaContentInfinite,
         GachaRuleType.Medal => PrefabsType.GachaContentMedal,
         GachaRuleType.RendaLimited or GachaRuleType.RendaAlways => PrefabsType.GachaContentRendaGachaHeader,

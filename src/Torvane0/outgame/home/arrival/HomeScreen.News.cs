@@ -69,7 +69,7 @@ partial class HomeScreen
 
     private static void ShowDebugSaveWarningIfNeeded(Action onCloseCb)
     {
-        if (!ApplicationExtension.IsPrd && PlayerDatas.GetNotSavedTableNames() is var tables && tables.Contains(nameof(PlayerSkinEntity)))
+        if (!ApplicationExtension.IsPrd && PlayerDatas.GetNotSavedTableNames() is var tables && tables.Contains(typeof(PlayerSkinEntity).FullName!))
             PopupInfoNewsDetail.ShowText("未セーブデータ検知", string.Join('\n', tables), onCloseCb);
         else
             onCloseCb();

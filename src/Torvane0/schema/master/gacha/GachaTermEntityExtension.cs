@@ -11,7 +11,7 @@ public static partial class GachaTermEntityExtension
     /// <summary>Whether the term stands for the blue-ball gacha's page, which has no row in the table.</summary>
     public static bool IsAodama(this GachaTermEntity gachaTerm) => gachaTerm.id < 1;
 
-    public static bool IsPurchaseOnly(this GachaTermEntity gachaTerm) => gachaTerm.RuleType() == GachaRuleType.PurchaseOnlyPink;
+    public static bool IsPurchaseOnly(this GachaTermEntity gachaTerm) => gachaTerm.purchase_only_type_int != 0;
 
     public static bool IsConsecutiveTap(this GachaRuleType ruleType) => ruleType is GachaRuleType.RendaLimited or GachaRuleType.RendaAlways;
 

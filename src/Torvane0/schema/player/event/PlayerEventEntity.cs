@@ -10,7 +10,7 @@ public sealed class PlayerEventEntity : CommonPlayerEntity
     /// <summary>The player's rank in the event's ranking; -1 while unranked.</summary>
     [Column("rank")] public int Rank = -1;
 
-    [Column("score")] public double Score;
+    [Column("score", Whole = true)] public double Score;
 
     /// <summary>Matches counted for the event.</summary>
     [Column("battle_count")] public int BattleCount;

@@ -9,7 +9,7 @@ public sealed class PlayerGachaHistoryEntity : CommonPlayerEntity
     /// <summary>Value of the reward: a skin id or an amount, by <c>item_type</c>.</summary>
     [Column("skin_id")] public int ItemParam;
 
-    [Column("time")] public double Time;
+    [Column("time", Whole = true)] public double Time;
 
     /// <summary>What paid for the draw, stored as the value's name.</summary>
     [Column("type", Default = "None", ByName = true)] public GachaConsumeType ConsumeType;

@@ -35,7 +35,7 @@ partial class OutgameDebugController
                 page.AddItem($"is_notified：{row.HasNoticed}");
                 page.AddItem($"score：{row.GetScore()}");
                 page.AddItem($"pn：{row.Pn}");
-                page.AddItem($"wembric_token_uuid_v4：{row.WembricTokenUUIDv4}");
+                page.AddItem($"wembric_token_uuid_v4：{Masked(row.WembricTokenUUIDv4)}");
             });
         }
     }

@@ -3,6 +3,7 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private GamePadController? _gamePadController;
+    private GridCell _selfDrivingGoal;
     private bool _isPlayingBarrierSE;
 
     /// <summary>Turns what the player asks for into this frame's direction, and the goal that the other clients follow.</summary>
@@ -56,8 +57,21 @@ partial class PlayerChara
         if (_gamePadController is null)
             return;
 
-        UpdateMe(_gamePadController.CurDirection);
+        UpdateMe(DebugService.IsAIWalk ? DriveItself() : _gamePadController.CurDirection);
         UpdateHeartbeat();
+    }
+
+    private Direction DriveItself()
+    {
+        if (!IsAtRest)
+            return _inputtedDirection;
+
+        if (!_selfDrivingGoal.IsValid || CurGrid.IsSameGrid(_selfDrivingGoal))
+            _selfDrivingGoal = GetNextGoal(CurGrid);
+        var way = CalcAdvancedAStarNpcDirectionByGrid(_selfDrivingGoal, withWarp: false);
+        if (way == Direction.None)
+            _selfDrivingGoal = default;
+        return way;
     }
 
     private GridCell GoalWhenWanting(Direction wanted) =>

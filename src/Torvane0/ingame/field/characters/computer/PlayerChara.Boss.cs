@@ -26,9 +26,12 @@ partial class PlayerChara
         }
 
         _coolTimeBlueBullet = BlueEntity.GetTowerBossParam(TowerBossParamType.AttackInterval, 3);
-        field.AddBullet(this);
-        field.AddThunder(this);
-        field.AddTowerBlue(this);
+        if (!DebugService.IsDisableTowerBossFlower)
+            field.AddBullet(this);
+        if (!DebugService.IsDisableTowerBossThunder)
+            field.AddThunder(this);
+        if (!DebugService.IsDisableTowerBossBall)
+            field.AddTowerBlue(this);
 
         // A boss without a snare must not warn of one.
         if (field.MyChara is { IsAlive: true } player

@@ -126,7 +126,7 @@ public partial class MoveObject : LongTapObject
             _cachedStep = IngameService.CurMapEntity.HumanSpeed is > 0 and var speed ? speed : DefaultSpeed;
         }
 
-        return _cachedStep;
+        return DebugService.HumanSpeed > 0 ? _cachedStep * DebugService.HumanSpeed : _cachedStep;
     }
 
     /// <summary>Stands on a cell at once, with no slide and no arrival.</summary>

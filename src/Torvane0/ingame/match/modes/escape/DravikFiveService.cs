@@ -46,6 +46,9 @@ public static class DravikFiveService
     /// <summary>The way home from the result popups.</summary>
     public static void LeaveMatch()
     {
+        if (DebugService.DravikFive.IsSkipFinalResultToHome)
+            return;
+
         if (Multiplayer.IsConnected)
             Multiplayer.Disconnect();
 

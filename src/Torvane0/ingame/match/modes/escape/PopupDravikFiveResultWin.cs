@@ -18,7 +18,7 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
         _btnClose.OnClick.RefreshListenerWithSE(() =>
         {
             if (!_isCounting)
-                DravikFiveService.LeaveMatch();
+                Hide(DravikFiveService.LeaveMatch);
         });
         CountExpAsync(lastExp, currentExp, onCompleted).Forget();
     }

@@ -95,7 +95,7 @@ partial class CanvasController
 
     private void InitLeftLowerUIs()
     {
-        if (MWResourceCommon.DownloadCompleted && !ThisMatch.IsWolf)
+        if (MWResourceCommon.DownloadCompleted && !ThisMatch.IsWolf && !ThisMatch.IsBoss)
             (ThisMatch.IsGati ? PrefabsType.MissionPanelLeft : PrefabsType.RemainTime).InstantiateThis(_leftLower);
     }
 

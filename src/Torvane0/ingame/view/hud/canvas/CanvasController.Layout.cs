@@ -31,6 +31,7 @@ partial class CanvasController
     private Node _leftLower = null!;
     private Node _rightMenu = null!;
     private Node _front = null!;
+    private Node? _treasureHint;
     private WatchLayer _watch = null!;
     private DravikFive _dravikFive = null!;
     private BaseAnimator _dravikFiveAnimator = null!;
@@ -66,7 +67,7 @@ partial class CanvasController
             Node.Create<ProgressBarController>(),
             popupTreasure = Node.Create<PopupItemController>(),
             _variant == Variant.Practice ? Node.Create<ResourceDLScreen>().At(Anchor.Top, 0, -Theme.Gap) : null,
-            _variant == Variant.Boss ? FullScreen(TreasureHint()).Named("SizeFitterContent") : null,
+            _variant == Variant.Boss ? FullScreen(_treasureHint = TreasureHint()).Named("SizeFitterContent") : null,
             NotSafeAreaBack = FullScreen(_watch = Node.Create<WatchLayer>().Named("Watch").Hidden()).Named("SizeFitter"),
             _front = FullScreen(_dravikFiveAnimator = Node.Create<EscapeCheer>().Hidden()).Named("NotSafeArea_Front"));
         CurCanvas.SortingLayer = SortingLayer.UI;
@@ -85,7 +86,7 @@ partial class CanvasController
     private IngameHeaderUI Header()
     {
         var readOuts = FullScreen(LeftSide(), RightSide(), Notes());
-        readOuts.Active = _variant == Variant.Match;
+        readOuts.Active = _variant != Variant.Practice;
         return FullScreen(readOuts).Named("Header").With(new CanvasGroup { BlocksRaycasts = false }).AddComponent<IngameHeaderUI>();
     }
 

@@ -17,7 +17,7 @@ public sealed partial class CanvasController : IntervalUpdateMonoBehaviour
 
     public void SetWarpBgActive(bool isVisible) => warpBg.SetActive(isVisible);
 
-    public void SetActiveSelectTreasureUI(bool isActive) => NotSafeAreaBack.IfAlive()?.Find("SelectTresureBox")?.SetActive(isActive);
+    public void SetActiveSelectTreasureUI(bool isActive) => _treasureHint?.SetActive(isActive);
 
     /// <summary>Null while another check shows.</summary>
     public SkillCheck? ShowSkillCheck(Action? onSuccess, Action? onFailed)

@@ -20,6 +20,7 @@ public sealed class HorrorController : Component
     {
         AdService.HideHeaderBanner();
         AdService.HideFooterBanner();
+        PlayerDatas.ReloadAudioVolume();
         PlayAsync(Lifetime).Forget();
     }
 

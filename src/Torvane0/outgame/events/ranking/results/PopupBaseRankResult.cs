@@ -25,10 +25,4 @@ public abstract class PopupBaseRankResult : BasePopup
         title: _Title = title,
         body: Column([.. standing, Section("獲得した報酬"), scrollContent = Node.Create(new RankRewardList(320))]).Gap(8),
         buttons: [_NoButton = PrimaryButton(GlobalWord.Close)]);
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        GAM.I?.PlayOneShotSeAsync("se_dravikfive").Forget();
-    }
 }
