@@ -3,7 +3,7 @@ namespace Torvane0.Ingame;
 /// <summary>Tells the local player what he has found, with the right one of its popups.</summary>
 public sealed class PopupItemController : IntervalUpdateMonoBehaviour
 {
-    private const float Height = 152;
+    private const float Height = 262;
 
     private PopupItem popItem = null!;
     private PopupItem popSkin = null!;
@@ -84,7 +84,7 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
         };
     }
 
-    // By its bottom edge, so that a tall card does not cover the character.
+    // By its bottom edge, so that a tall card covers neither the character nor the gauge of what he works.
     private static T Place<T>(T notice) where T : ItemNotice
     {
         Node.Create(notice).At(Anchor.Center, 0, Height).Node.Pivot = Anchor.Bottom;

@@ -8,8 +8,7 @@ public static class GimmickGaugeTemplate
 
     [Prefab(PrefabsType.GatePanelGimmickGauge, BuiltIn = true)]
     public static Node Build() => Column(
-        Outlined(size: Theme.TextSmall),
-        Gauge(Theme.Teal, 22).Wide(144),
+        Hud.Plated(Column(Outlined(size: Theme.TextSmall), Gauge(Theme.Teal, 22).Wide(144)).Gap(2).Padded(12, 6).Snug()),
         Icon("UI/Gimmick/Ripple", 32).Named("point").At(Anchor.Right, 34, 0),
         Icon("UI/Gimmick/Finger", 44).Named("finger").At(Anchor.Right, 46, -16)).Gap(2).Untouchable().With(new Animator(Tapping));
 }

@@ -62,7 +62,7 @@ public sealed class ProgressBarController : Component
     }
 
     protected override Node Layout() => FullScreen(
-        Column(_text = Outlined(), progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Named("Wrapper")
+        Hud.Plated(Column(_text = Outlined(), progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Padded(16, 8).Snug()).Named("Wrapper")
             .At(Anchor.Center, 0, 232).Hidden()
             .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
 

@@ -14,7 +14,7 @@ partial class DravikFiveMember
     private Node _shadow = null!;
     private Node[] _votes = [];
 
-    protected override Node Layout() => Box(96, 86,
+    protected override Node Layout() => Hud.Plated(Box(96, 90,
         Well(_thumbnail = Icon(size: 56)).Padded(4, 4).Sized(64).At(Anchor.Top),
         _shadow = Cover().Sized(64).At(Anchor.Top).Hidden(),
         _statusComplete = Status("Icons/Menu/Exit"),
@@ -22,8 +22,8 @@ partial class DravikFiveMember
         _statusFainted = Status("Icons/Menu/Warning").With(new Animator(Motion.Pulse)),
         Row(_votes = [.. Enumerable.Range(0, VoteMarks).Select(_ => Icon("Icons/Menu/Warning", 28).Hidden().Node)])
             .Gap(0).At(Anchor.Bottom, y: 22),
-        _textName = PlayerText(size: Theme.TextSmall).Sized(96, 24).At(Anchor.Bottom),
-        _imageWordBg = Picture(null, 120, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 116, -6).Hidden());
+        _textName = PlayerText(size: Theme.TextSmall).Sized(92, 24).At(Anchor.Bottom, y: 2),
+        _imageWordBg = Picture(null, 120, 52).Holding(_wordText = Line().Filling(8)).At(Anchor.TopRight, 116, -6).Hidden()));
 
     private static Node Status(string icon) => Icon(icon, 36).At(Anchor.TopRight, 0, 4).Hidden();
 }

@@ -22,6 +22,6 @@ public sealed class PopupDravikFiveNotify : PassingNotice
 
     protected override Node Layout() => FullScreen(
         Pill(_thumbnail = Icon(size: 80), _Description = GoldText(size: Theme.TextTitle)).Padded(32, 8).Tall(104).Named("Wrapper")
-            .At(Anchor.Center, y: 220))
+            .At(Anchor.Center, y: NoticeY))
         .With(new CanvasGroup { BlocksRaycasts = false }).With(new Animator(Motion.PopupShow, Motion.PopupHide));
 }

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame.Result;
 
 partial class ResultController
 {
-    private const float TitleSize = 80;
+    private const float TitleSize = 64;
     private const float VideoButtonWidth = 440;
 
     private Image _bg = null!;
@@ -37,7 +37,7 @@ partial class ResultController
         _bg = Blocker(Color.Clear).Named("Bg").Holding(Backdrop(isWin ? "Backgrounds/Win" : "Backgrounds/Lose")),
         isWin ? _confetti = Node.Create<Confetti>() : null,
         Column(
-            Box(640, 128, isWin ? WinTitleText.All() : [LoseTitle()]).Named("WinText"),
+            Box(640, 128, isWin ? WinTitleText.All() : LoseTitle()).Named("WinText"),
             Box(640, 40,
                 _verdict = Outlined(size: Theme.TextLarge).Sized(592, 40).At(Anchor.Center),
                 _dotModeLine = Outlined(isWin ? "ドットの世界を生きのびた！" : "ドットの世界で力つきた…", Theme.TextLarge).At(Anchor.Center))
@@ -89,7 +89,12 @@ partial class ResultController
         Row(Sliced("UI/Result/Balloon").Filling(), Picture("UI/Result/BalloonTail", 20, 14).At(Anchor.Bottom, 0, -10),
             Line(text, Theme.TextSmall).Tinted(Theme.Ink)).Padded(20, 0).Snug().Tall(36);
 
-    private static Label LoseTitle() => Outlined("GAME OVER", TitleSize).Tinted(Theme.Flame).At(Anchor.Center);
+    private static Node?[] LoseTitle() =>
+    [
+        Picture("UI/Result/BannerLost", 624, 128).At(Anchor.Center, 0, -6),
+        Icon("Icons/Menu/Skull", 52).At(Anchor.Top, 0, 26),
+        Outlined("GAME OVER", TitleSize).Tinted(Theme.Flame).At(Anchor.Center, 0, -4),
+    ];
 
     private Label BossTitle(string text) => (isWin ? GoldText(text, 64) : Outlined(text, 64).Tinted(Theme.Flame)).At(Anchor.Center);
 }

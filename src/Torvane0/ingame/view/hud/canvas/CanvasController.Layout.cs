@@ -53,7 +53,7 @@ partial class CanvasController
             Node.Create<DravikFiveDoorOpen>().Hidden(),
             Node.Create<ReviveSearch>().Hidden(),
             Node.Create<ExitSearch>().Hidden(),
-            GridOf(1, new Vector2(96, 86)).Gap(2).Aligned(Anchor.TopLeft).Named("Members").Hidden());
+            GridOf(1, new Vector2(96, 90)).Gap(2).Aligned(Anchor.TopLeft).Named("Members").Hidden());
 
         CurCanvas = Canvas.Create(nameof(CanvasController), DrawSpace.Camera, HudOrder,
             // The names lie lowest: where they meet, a prompt, a gauge or a timer matters more.

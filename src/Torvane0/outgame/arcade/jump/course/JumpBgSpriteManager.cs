@@ -9,19 +9,18 @@ public sealed class JumpBgSpriteManager : Component
     private const int NoLimit = 99999;
     private const float DistanceFromCamera = 20;
 
-    private static readonly (int From, string Picture)[] Skies =
-    [
-        (0, "Outgame/Jump/Sky/Fairground"), (60, "Outgame/Jump/Sky/Clouds"),
-        (200, "Outgame/Jump/Sky/Aurora"), (500, "Outgame/Jump/Sky/Stars"),
-    ];
+    private static readonly (int From, string Name)[] Skies = [(0, "Fairground"), (60, "Clouds"), (200, "Aurora"), (500, "Stars")];
 
     private static readonly Clip Appear = new Clip("Appear", 0.8f).Alpha("", 0, 1);
 
     public ReactiveProperty<JumpBgSpriteManagerData> Data { get; } = new();
 
+    /// <summary>The sky at a height, after which the floors there are named too.</summary>
+    public static string NameAt(float height) => Array.FindLast(Skies, sky => sky.From <= Math.Max(0, height)).Name;
+
     protected override Node Layout()
     {
-        var images = Array.ConvertAll(Skies, sky => SideView.Piece(sky.Picture, SideViewOrder.Sky).With(new Animator(Appear)));
+        var images = Array.ConvertAll(Skies, sky => SideView.Piece("Outgame/Jump/Sky/" + sky.Name, SideViewOrder.Sky).With(new Animator(Appear)));
         Data.Value = new(0, Array.ConvertAll(Skies, sky => sky.From), images);
         return new Node("Sky", [.. images]) { LocalPosition = new Vector3(0, 0, DistanceFromCamera) };
     }

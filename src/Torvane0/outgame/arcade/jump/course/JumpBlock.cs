@@ -36,7 +36,7 @@ public sealed class JumpBlock : Component, IDataDriven
     protected override void OnCreate() => Data.Skip(1).Subscribe(Refresh).AddTo(this);
 
     private static string PictureOf(JumpPiece floor) =>
-        floor.Breaks ? "Outgame/Jump/FloorBreaking" : floor.Sway > 0 ? "Outgame/Jump/FloorMoving" : "Outgame/Jump/Floor";
+        floor.Breaks ? "Outgame/Jump/FloorBreaking" : floor.Sway > 0 ? "Outgame/Jump/FloorMoving" : JumpFloor.Plain;
 
     private void Place(Node node, JumpPiece piece)
     {
@@ -56,7 +56,11 @@ public sealed class JumpBlock : Component, IDataDriven
     {
         Node.Position = new Vector3(0, data.PositionY, 0);
         GetComponentsInChildren<TweenAnimation>(includeInactive: true).ForEach(animation => animation.Play());
-        GetComponentsInChildren<JumpFloor>(includeInactive: true).ForEach(floor => floor.InjectPlayer(data.JumpPlayer));
+        foreach (var floor in GetComponentsInChildren<JumpFloor>(includeInactive: true))
+        {
+            floor.SuitHeight();
+            floor.InjectPlayer(data.JumpPlayer);
+        }
         GetComponentsInChildren<JumpEnemy>(includeInactive: true).ForEach(enemy => enemy.InjectPlayer(data.JumpPlayer));
     }
 }

@@ -6,11 +6,21 @@ public readonly record struct JumpFloorData(bool IsBroken);
 public sealed class JumpFloor(string picture, float width, bool breaks = false) : Component
 {
     public const string Tag = nameof(JumpFloor);
+    public const string Plain = "Outgame/Jump/Floor";
 
     /// <summary>More than the character falls in one step.</summary>
     private const float Thickness = 0.3f;
 
+    private SpriteRenderer _plank = null!;
+
     public ReactiveProperty<JumpFloorData> Data { get; } = new(new(breaks));
+
+    /// <summary>A floor that neither moves nor breaks looks like the sky that it hangs in.</summary>
+    public void SuitHeight()
+    {
+        if (picture == Plain)
+            _plank.Sprite = Art.Sprite(Plain + JumpBgSpriteManager.NameAt(Node.Position.Y));
+    }
 
     public void InjectPlayer(JumpPlayer? player)
     {
@@ -20,9 +30,9 @@ public sealed class JumpFloor(string picture, float width, bool breaks = false) 
 
     protected override Node Layout()
     {
-        var plank = SideView.Piece(picture, SideViewOrder.Ground);
-        (plank.Fill, plank.Size) = (SpriteFill.Sliced, plank.Sprite!.Size with { X = width });
-        return new Node(Tag, plank) { Tag = Tag }
+        _plank = SideView.Piece(picture == Plain ? Plain + JumpBgSpriteManager.NameAt(0) : picture, SideViewOrder.Ground);
+        (_plank.Fill, _plank.Size) = (SpriteFill.Sliced, _plank.Sprite!.Size with { X = width });
+        return new Node(Tag, _plank) { Tag = Tag }
             .With(new BoxCollider { Size = new Vector2(width, Thickness), Offset = new Vector2(0, -Thickness / 2) });
     }
 

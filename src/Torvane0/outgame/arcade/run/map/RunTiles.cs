@@ -9,6 +9,7 @@ public static class RunTiles
     private const int OpenAbove = 1, OpenLeft = 2, OpenRight = 4;
     private const int Crate = 8;
     private const int Spikes = 9;
+    private const int Bunting = 10, Window = 11, Poster = 12;
 
     public static string NameOf(string sheet, int number) => $"MapTips_{sheet}_{number}";
 
@@ -17,7 +18,7 @@ public static class RunTiles
 
     public static Node Lay(CourseGrid grid)
     {
-        var tiles = Enumerable.Range(0, Spikes + 1).Select(number => Load(NameOf(BaseSheet, number))).ToArray();
+        var tiles = Enumerable.Range(0, Poster + 1).Select(number => Load(NameOf(BaseSheet, number))).ToArray();
         var layer = new Node("Tiles").AddComponent(new TilemapRenderer { SortingOrder = (int)SideViewOrder.Ground });
         for (var x = 0; x < grid.Width; x++)
         {
@@ -31,11 +32,21 @@ public static class RunTiles
         return layer;
     }
 
+    /// <summary>What breaks up the bare wall below the way.</summary>
+    private static int Ornament(int x, int y) => (y, x % 6) switch
+    {
+        (-1, _) => Bunting,
+        (-3, 1) or (-5, 4) => Window,
+        (-3, 4) => Poster,
+        _ => 0,
+    };
+
     private static int? NumberAt(CourseGrid grid, int x, int y)
     {
         return At(x, y) switch
         {
-            '#' => IfOpen(x, y + 1, OpenAbove) + IfOpen(x - 1, y, OpenLeft) + IfOpen(x + 1, y, OpenRight),
+            '#' when IfOpen(x, y + 1, OpenAbove) + IfOpen(x - 1, y, OpenLeft) + IfOpen(x + 1, y, OpenRight) is > 0 and var open => open,
+            '#' => Ornament(x, y),
             '=' => Crate,
             '^' => Spikes,
             _ => null,
