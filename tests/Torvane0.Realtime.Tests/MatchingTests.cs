@@ -42,6 +42,18 @@ public sealed class MatchingTests : HubTest
     }
 
     [Fact]
+    public void OfSeveralWhoFindNoRoomAtOnceOneCreatesAndTheOthersJoin()
+    {
+        var options = new RoomOptions { MaxPlayers = 2, Properties = new() { ["Open"] = 1 }, LobbyKeys = ["Open"] };
+        Enter("elsewhere", "elsewhere", options);
+        Member[] crowd = [Connect("a"), Connect("b"), Connect("c")];
+        foreach (var (index, member) in crowd.Index())
+            member.Client.JoinOrCreateRoom($"room {index}", options, Games, substitute: "Open == 1");
+        Pump();
+        Assert.Equal(["room 0", "room 0", "room 2"], crowd.Select(member => member.Room.Name));
+    }
+
+    [Fact]
     public void NamedRequestsAnswerLaterAndAnEmptyRoomIsGone()
     {
         var (a, b, c) = (Connect("a"), Connect("b"), Connect("c"));

@@ -37,8 +37,12 @@ partial class RealtimeClient
         RequestRoom(JoinKind.Create, string.IsNullOrEmpty(name) ? Guid.NewGuid().ToString() : name, options, lobby);
 
     /// <summary>Atomic: of several clients that ask at once, one creates and the others join.</summary>
-    public bool JoinOrCreateRoom(string name, RoomOptions? options = null, LobbyId? lobby = null) =>
-        RequestRoom(JoinKind.JoinOrCreate, name, options, lobby);
+    /// <param name="name">Of the room to join or create.</param>
+    /// <param name="options">For a new room.</param>
+    /// <param name="lobby">Of a new room, and of one in its place.</param>
+    /// <param name="substitute">Before a room is created, one is sought with this <see cref="LobbyFilter"/>.</param>
+    public bool JoinOrCreateRoom(string name, RoomOptions? options = null, LobbyId? lobby = null, string? substitute = null) =>
+        RequestRoom(JoinKind.JoinOrCreate, name, options, lobby, substitute);
 
     /// <summary>Joins the oldest room of the lobby that has a free seat and passes the <see cref="LobbyFilter"/>.</summary>
     public bool JoinRandomRoom(string filter = "", LobbyId? lobby = null) => RequestRoom(JoinKind.Random, filter, null, lobby);
@@ -52,12 +56,13 @@ partial class RealtimeClient
         return Send(_writer.Begin(Op.Leave));
     }
 
-    private bool RequestRoom(JoinKind kind, string target, RoomOptions? options, LobbyId? lobby)
+    private bool RequestRoom(JoinKind kind, string target, RoomOptions? options, LobbyId? lobby, string? substitute = null)
     {
         if (!IsOutsideRoom)
             return false;
         var profile = new Profile(LocalPlayer.NickName, LocalPlayer.UserId, LocalPlayer.Properties);
-        Send(new JoinRequest(kind, target, lobby ?? LobbyId.Default, options ?? new(), Rules, profile).Write(_writer.Begin(Op.Join)));
+        var request = new JoinRequest(kind, target, lobby ?? LobbyId.Default, options ?? new(), Rules, profile, substitute);
+        Send(request.Write(_writer.Begin(Op.Join)));
         _stateOutsideRoom = State == ClientState.OnMasterServer ? State : ClientState.InLobby;
         State = ClientState.JoiningRoom;
         _writtenWhileJoining.Clear();

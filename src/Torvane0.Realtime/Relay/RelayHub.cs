@@ -74,8 +74,8 @@ public sealed class RelayHub
     {
         var rooms = _channels.GetValueOrDefault(session.Channel!) ?? [];
         var (room, error) = session.Room is not null ? (null, JoinError.InvalidRequest)
-            : request.Kind == JoinKind.Random ? FindRandom(rooms.Values, request)
-            : FindNamed(rooms.GetValueOrDefault(request.Target), request);
+            : request.Kind == JoinKind.Random ? FindRandom(rooms.Values, request.Lobby, request.Target)
+            : FindNamed(rooms.GetValueOrDefault(request.Target) ?? FindSubstitute(rooms.Values, request), request);
         if (room is null)
         {
             session.Send(_writer.Begin(Op.JoinFailed).Write((int)request.Kind).Write(error));
@@ -86,10 +86,13 @@ public sealed class RelayHub
         room.Admit(session, request.Player, isCreator: rooms.TryAdd(room.Name, room));
     }
 
-    private static (HostedRoom?, short) FindRandom(IEnumerable<HostedRoom> oldestFirst, JoinRequest request) =>
-        LobbyFilter.Parse(request.Target) is { } filter
-            ? (oldestFirst.FirstOrDefault(room => room.IsFoundBy(request.Lobby, filter)), JoinError.NoMatch)
+    private static (HostedRoom?, short) FindRandom(IEnumerable<HostedRoom> oldestFirst, LobbyId lobby, string conditions) =>
+        LobbyFilter.Parse(conditions) is { } filter
+            ? (oldestFirst.FirstOrDefault(room => room.IsFoundBy(lobby, filter)), JoinError.NoMatch)
             : (null, JoinError.InvalidRequest);
+
+    private static HostedRoom? FindSubstitute(IEnumerable<HostedRoom> oldestFirst, JoinRequest request) =>
+        request is { Kind: JoinKind.JoinOrCreate, Substitute: { } conditions } ? FindRandom(oldestFirst, request.Lobby, conditions).Item1 : null;
 
     private (HostedRoom?, short) FindNamed(HostedRoom? room, JoinRequest request) => (room, request.Kind) switch
     {

@@ -12,7 +12,7 @@ public sealed record RelayOptions(IPEndPoint Address, string Key)
 
     public int MaxConnections { get; init; } = 4000;
 
-    /// <summary>A peer that sends more is dropped. A master that streams a hundred objects needs a fortieth of it.</summary>
+    /// <summary>A peer that sends more is dropped. A master that streams a hundred objects needs a sixteenth of it.</summary>
     public int MaxBytesPerSecond { get; init; } = 4 * 1024 * 1024;
 
     /// <summary>Whose seconds that allowance is counted in.</summary>

@@ -2,11 +2,11 @@ using System.Diagnostics;
 
 namespace Torvane0.Playtest;
 
-/// <summary>One player of the relay benchmark. Four times a second it raises an event and streams one object, or a hundred.</summary>
+/// <summary>One player of the relay benchmark. Ten times a second it raises an event and streams one object, or a hundred.</summary>
 internal sealed class LoadClient : IRealtimeListener, IObjectCopy
 {
     private const int MasterObjects = 100;
-    private const double SendInterval = 250;
+    private const double SendInterval = 100;
 
     // The mix of a character's 54 values, the last of which is the time of sending.
     private const int Numbers = 28;

@@ -3,7 +3,7 @@ using Torvane0.Backend;
 
 namespace Torvane0.Playtest;
 
-/// <summary>One launch of the real game on the virtual clock, and the stepping that every command is made of.</summary>
+/// <summary>One launch of the real game, on the virtual clock unless people play on its backend too, and the stepping that every command is made of.</summary>
 public sealed class ScriptRun : IDisposable
 {
     /// <summary>How long a command waits for what it needs, in seconds of game time.</summary>
@@ -18,8 +18,8 @@ public sealed class ScriptRun : IDisposable
         Job = job;
         ApplicationExtension.Flavour = job.Flavour;
         Notes = new Notes(job.Notes);
-        GameLoop.Reset(isVirtual: true);
         Pace = job.Seat is { } seat ? new Lockstep(seat) : job.Invite is null ? null : new RealPace();
+        GameLoop.Reset(isVirtual: Pace is not RealPace);
         WallClock.Set(Pace?.Now ?? job.Clock, job.Zone is { } zone ? TimeZoneInfo.FromSerializedString(zone) : null);
         Rng.Seed(job.Seed + job.NextLine);
         Log.Written += Record;

@@ -12,8 +12,8 @@ partial class Multiplayer
         Client.CreateRoom(name, options, lobby);
 
     /// <inheritdoc cref="RealtimeClient.JoinOrCreateRoom"/>
-    public static bool JoinOrCreateRoom(string name, RoomOptions? options = null, LobbyId? lobby = null) =>
-        Client.JoinOrCreateRoom(name, options, lobby);
+    public static bool JoinOrCreateRoom(string name, RoomOptions? options = null, LobbyId? lobby = null, string? substitute = null) =>
+        Client.JoinOrCreateRoom(name, options, lobby, substitute);
 
     /// <inheritdoc cref="RealtimeClient.JoinRandomRoom"/>
     public static bool JoinRandomRoom(string filter = "", LobbyId? lobby = null) => Client.JoinRandomRoom(filter, lobby);

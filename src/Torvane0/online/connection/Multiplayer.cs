@@ -3,6 +3,8 @@ namespace Torvane0.Online;
 /// <summary>The game's way to the relay, on the main thread. A request is accepted at once; its outcome comes later.</summary>
 public static partial class Multiplayer
 {
+    private const int LobbyKeepAliveSeconds = 60;
+
     private static RealtimeClient? _client;
 
     public static ClientState State => Client.State;
@@ -65,8 +67,8 @@ public static partial class Multiplayer
     /// <summary>How often a second the streams of this client's objects are sent. Everything else leaves in the frame it is sent.</summary>
     public static int SendRate { get; set; } = 4;
 
-    /// <summary>How long the connection outlives a frame loop that has stopped.</summary>
-    public static int KeepAliveSeconds { get; set; } = 60;
+    /// <summary>How long the connection outlives a frame loop that has stopped. A match shortens it for the connection that it uses.</summary>
+    public static int KeepAliveSeconds { get; set; } = LobbyKeepAliveSeconds;
 
     /// <summary>Opens the link of each connection; a test can put a hub of its own here.</summary>
     public static Func<Inbox, ILink> Dial { get; set; } = DialRelay;
@@ -87,7 +89,11 @@ public static partial class Multiplayer
     }
 
     /// <inheritdoc cref="RealtimeClient.Connect"/>
-    public static bool Connect() => Pumped().Connect(Dial);
+    public static bool Connect()
+    {
+        KeepAliveSeconds = LobbyKeepAliveSeconds;
+        return Pumped().Connect(Dial);
+    }
 
     /// <summary>Also ends the offline mode, and destroys every networked object here.</summary>
     public static void Disconnect() => Client.Disconnect();

@@ -7,15 +7,18 @@ public static class PhotonNetworkExtension
     private const int RandomJoinSeconds = 35;
     private const int DisconnectSeconds = 10;
 
+    /// <summary>The server tells the time in whole seconds, so two clients' clocks differ by up to one.</summary>
+    private const int ClockSkewSeconds = 1;
+
     /// <summary>1 for a master alone, with or without a room.</summary>
     public static int CountOfPlayers => Multiplayer.CurrentRoom.IsLonely() ? 1 : Multiplayer.CurrentRoom?.PlayerCount ?? 1;
 
     /// <summary>An empty name is generated, and absent options are the current mode's. True when the request was accepted.</summary>
-    public static bool JoinOrCreateRoom(LobbyId typedLobby, string? roomName = null, RoomOptions? option = null)
+    public static bool JoinOrCreateRoom(LobbyId typedLobby, string? roomName = null, RoomOptions? option = null, string? substitute = null)
     {
         if (string.IsNullOrEmpty(roomName))
             roomName = $"{StringUtil.GenerateDeprecatedUniqueID(RoomIdLength)}-{MWUtil.Time.GetUtcNow():f0}";
-        return Multiplayer.JoinOrCreateRoom(roomName, option ?? DefaultRoomOptions(roomName), typedLobby);
+        return Multiplayer.JoinOrCreateRoom(roomName, option ?? DefaultRoomOptions(roomName), typedLobby, substitute);
     }
 
     /// <summary>An open, visible room of the current mode whose matching window starts now.</summary>
@@ -40,13 +43,14 @@ public static class PhotonNetworkExtension
     }
 
     /// <summary>Over the limit of players online nothing happens, and the connect time-out takes over.</summary>
-    public static void CreateRoomIfNeeded()
+    /// <param name="substitute">The filter of a room to join instead, should somebody have made one by now.</param>
+    public static void CreateRoomIfNeeded(string? substitute = null)
     {
         if (PhotonManager.OfficialAccount is { IsSkipCcuLimit: true }
             || PhotonManager.Release is not { } release
             || release.CcuMax >= Multiplayer.PlayersOnline)
         {
-            JoinOrCreateRoom(Lobby.SqlLobby);
+            JoinOrCreateRoom(Lobby.SqlLobby, substitute: substitute);
         }
     }
 
@@ -96,10 +100,13 @@ public static class PhotonNetworkExtension
     public static string GenerateNameCondition(string keyword) => $"{PhotonConstant.NAME_PROP_KEY} == {LobbyFilter.Quote(keyword)}";
 
     /// <summary>Rooms whose matching window is running; empty outside the hundred-player mode.</summary>
-    public static string GenerateTimeCondition() => IngameService.CurrentGameMode == VorgelGameMode.Vs100
-        ? string.Format(
-            "{0} < {1} AND {2} > {1}", PhotonConstant.CREATE_TIME_PROP_KEY, MWUtil.Time.GetUtcNow(), PhotonConstant.LIMIT_TIME_PROP_KEY)
-        : "";
+    public static string GenerateTimeCondition()
+    {
+        if (IngameService.CurrentGameMode != VorgelGameMode.Vs100)
+            return "";
+        double now = MWUtil.Time.GetUtcNow();
+        return $"{PhotonConstant.CREATE_TIME_PROP_KEY} < {now + ClockSkewSeconds} AND {PhotonConstant.LIMIT_TIME_PROP_KEY} > {now}";
+    }
 
     internal static string GenerateFilter(string? roomName)
     {

@@ -27,7 +27,9 @@ public sealed class PopupRoomCreate : PopupBaseFriendMatch
         base.OnCreate();
         _Title.Text = $"{IngameService.CurrentGameMode.Title()} ルーム作成";
         _textCaution.Text = "マッチングを開始するまでルームIDは有効になりません"
-            + (VorgelGameMode.Gati.IsNow() ? "\nレベル15未満のユーザーは部屋に入ることができません" : "");
+            + (VorgelGameMode.Gati.IsNow() && GatiService.PlayablePlayerLevel is > 0 and var level
+                ? $"\nレベル{level}未満のユーザーは部屋に入ることができません"
+                : "");
         NoEvent += BackToModeSelect;
         BindShare();
         OnTap(createRoomButton, () => OnCreateRoom().Forget());

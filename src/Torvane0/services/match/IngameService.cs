@@ -78,11 +78,9 @@ public static partial class IngameService
         return MWResourceCommon.ShouldDownloadOnTop() ? PracticePlayerCount : humans + (isInfectionGame ? 1 : 0);
     }
 
+    /// <summary>Whether events allow it was the host's to say, by his own clock: a guest may live in another zone.</summary>
     public static bool IsInfectionGame() =>
-        MWResourceCommon.DownloadCompleted
-        && IsOrdinarySurvival
-        && !SpecialEventService.IsNow(SpecialEventType.KeyFes)
-        && PhotonNetworkExtension.IsMasterClientHasVirus();
+        MWResourceCommon.DownloadCompleted && IsOrdinarySurvival && PhotonNetworkExtension.IsMasterClientHasVirus();
 
     private static BgmType TowerBgmType()
     {

@@ -6,6 +6,9 @@ public static partial class WolfService
     private const int UnlimitedVotes = 99;
 
     public static string[] WolfPlayerIds { get; set; } = [];
+    /// <summary>Everyone who came out of the lobby, also those who have left since.</summary>
+    public static RoomPlayer[] Members { get; private set; } = [];
+
     public static int RemainVoteCount { get; set; }
     public static int CompletedVoteCount { get; set; }
 
@@ -19,6 +22,7 @@ public static partial class WolfService
     public static void Init()
     {
         WolfPlayerIds = [];
+        Members = Multiplayer.Players;
         CompletedVoteCount = 0;
         RemainVoteCount = MaxVoteCount;
         LeavedPlayerIds.Clear();

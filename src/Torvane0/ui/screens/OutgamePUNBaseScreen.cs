@@ -22,7 +22,7 @@ public abstract class OutgamePUNBaseScreen : OutgameBaseScreen
     protected override void OnJoinRandomFailedCB(short code, string message)
     {
         if (++_joinRoomFailedCount > JoinRetries)
-            PhotonNetworkExtension.CreateRoomIfNeeded();
+            PhotonNetworkExtension.CreateRoomIfNeeded(PhotonNetworkExtension.GenerateFilter(null));
         else
             Observable.Timer(TimeSpan.FromSeconds(MasterDatas.GetParam("join_retry_interval", 3)))
                 .Subscribe(_ => JoinRandomRoom()).AddTo(this);

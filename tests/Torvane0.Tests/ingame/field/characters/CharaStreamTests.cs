@@ -47,6 +47,26 @@ public sealed class CharaStreamTests : MatchTest
         Assert.True(copy.IsDead);
     }
 
+    [Fact]
+    public void AFriendPushedOutOfALockerStaysOutThoughHisOwnerHasYetToHearOfIt()
+    {
+        StartMatch();
+        var (x, y) = Me.CurGrid.Position;
+        var (owner, copy) = (NewHuman(x, y), NewHuman(x, y));
+        (owner.PlayerId, owner.CurState, owner.Enabled) = ("a-friend-far-away", CharaState.Hidden, false);
+        Field.Humans.Add(copy);
+        copy.OnStream(Written(owner));
+        Assert.True(copy.IsHiddenInBox);
+
+        Me.EnterBox();
+        copy.OnStream(Written(owner));
+        Assert.Equal((true, false), (Me.IsHiddenInBox, copy.IsHiddenInBox));
+
+        Seconds(1.1);
+        copy.OnStream(Written(owner));
+        Assert.True(copy.IsHiddenInBox);
+    }
+
     private static PlayerChara NewHuman(int x, int y)
     {
         var human = Node.Create(new PlayerChara { Team = HumanOrBlue.Human }, Field.Node);

@@ -15,7 +15,7 @@ internal static class PartyCommands
     private static void OnlyMap(ScriptRun run, int id, Word[] monsterTimes)
     {
         var rows = MasterDatas.List<MapEntity>();
-        var kept = rows.Find(row => row.MapId == id) ?? throw new ScriptException($"there is no map {id}");
+        var kept = rows.Find(row => row.MapId == id && MasterDatas.IsUnlock(row)) ?? throw new ScriptException($"there is no map {id}");
         rows.RemoveAll(row => row != kept && row.Lot > 0);
         if (monsterTimes.Length == 0)
             return;

@@ -38,7 +38,7 @@ partial class PlayerChara
 
     private void ApplyState(CharaState state, GridCell goal)
     {
-        if (state == CharaState.Killed && IsJustRescued)
+        if ((state == CharaState.Killed && IsJustRescued) || (state == CharaState.Hidden && IsJustPushedOut))
             return;
 
         if (state == CharaState.Killed)

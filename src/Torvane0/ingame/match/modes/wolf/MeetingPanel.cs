@@ -9,7 +9,7 @@ public sealed class MeetingPanel : CommonCanvasChild
     private Button _buttonClose = null!;
     private Button _buttonFinish = null!;
     private Label _textRemainVoteCount = null!;
-    private Node _content = null!;
+    private ScrollView _suspects = null!;
     private Node _actions = null!;
     private CellMeetingPanel[] _cells = [];
 
@@ -35,7 +35,7 @@ public sealed class MeetingPanel : CommonCanvasChild
 
     protected override Node Layout() => Layers(Card(
         Row(Outlined("ヴォルゲはだれ？", Theme.TextLarge), Spring(), _textRemainVoteCount = GoldText(size: Theme.TextLarge)).Stretched(),
-        _content = Row().Gap(8).Tall(200),
+        _suspects = ScrollRow(200).Gap(8).Snug(),
         Row(Caption("あやしい人をタップして投票").Growing(), _actions = Layers(_buttonClose = QuietButton(), _buttonFinish = PrimaryButton("投票する")))
             .Stretched()).Wide(630).At(Anchor.Bottom)).Across(Anchor.Bottom, 0);
 
@@ -54,7 +54,7 @@ public sealed class MeetingPanel : CommonCanvasChild
     {
         var myId = PlayerDatas.PlayerEntity.OldPlayerId;
         var suspects = IngameCharaService.IngamePlayerInfoList.FindAll(info => !info.IsNPC && info.PlayerId != myId);
-        _cells = _content.FitCells<CellMeetingPanel, IngamePlayerInfo>(PrefabsType.CellMeetingPanel, suspects);
+        _cells = _suspects.Content.FitCells<CellMeetingPanel, IngamePlayerInfo>(PrefabsType.CellMeetingPanel, suspects);
         foreach (var (cell, suspect) in _cells.Zip(suspects))
         {
             cell.GetTotalVotedCount = () => TotalVotedCount;

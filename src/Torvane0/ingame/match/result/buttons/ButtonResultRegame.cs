@@ -1,6 +1,9 @@
 namespace Torvane0.Ingame.Result;
 
-/// <summary>Takes the friends of a wolf game to a new room. The first to tap names it for the others.</summary>
+/// <summary>
+/// Takes the friends of a wolf game to a new room. Whoever taps before he has heard of one names it for all, and the relay leaves the last
+/// name in force, so everybody first gives the names time to arrive.
+/// </summary>
 public sealed class ButtonResultRegame : Component
 {
     private const double SecondsToSpreadRoomId = 3;
@@ -19,28 +22,25 @@ public sealed class ButtonResultRegame : Component
 
     private static void OnTap()
     {
-        if (Multiplayer.CurrentRoom?.GetRegameRoomId() is { Length: > 0 } roomId)
-        {
-            LeaveFor(roomId);
-            return;
-        }
-
         PhotonManager.I.ClearAllPhotonCBs();
         CommonLoading.I.ShowAsync().Forget();
-        FriendMatchService.PublishRoomId(id => ShareRoomIdAsync(id).Forget(), () => CommonLoading.I.HideAsync().Forget(), false);
+        if (Multiplayer.CurrentRoom?.GetRegameRoomId() is { Length: > 0 } heard)
+            LeaveForAsync(heard).Forget();
+        else
+            FriendMatchService.PublishRoomId(id => ShareRoomId(id), () => CommonLoading.I.HideAsync().Forget(), false);
     }
 
-    private static async Task ShareRoomIdAsync(string roomId)
+    private static void ShareRoomId(string roomId)
     {
         Multiplayer.CurrentRoom?.SetRegameRoomId(roomId);
-        await Wait.Seconds(SecondsToSpreadRoomId);
-        await CommonLoading.I.HideAsync();
-        LeaveFor(roomId);
+        LeaveForAsync(roomId).Forget();
     }
 
-    private static void LeaveFor(string roomId)
+    private static async Task LeaveForAsync(string roomId)
     {
-        IngameService.RegameRoomId = roomId;
+        await Wait.Seconds(SecondsToSpreadRoomId);
+        await CommonLoading.I.HideAsync();
+        IngameService.RegameRoomId = Multiplayer.CurrentRoom?.GetRegameRoomId() ?? roomId;
         IngameService.RegameGameMode = ThisMatch.Mode;
         IngameCharaService.OnTapLeaveRoom(true, null, CancellationToken.None).Forget();
     }

@@ -7,11 +7,19 @@ public abstract class WolfResultText : IntervalUpdateMonoBehaviour
     public static IngamePlayerInfo? FirstWolf => WolfService.WolfPlayerIds switch
     {
         [var id, ..] when id == ThisMatch.Me?.PlayerId => IngameCharaService.GetIngamePlayerInfo(ThisMatch.Me),
-        [var id, ..] => IngameCharaService.GetIngamePlayerInfo(id, TextResultWolfPlayerName.Unknown, false, ZurezovTeam.Red, 1),
+        [var id, ..] => RecordOf(id),
         _ => null,
     };
 
     protected abstract string Text { get; }
+
+    // A wolf who left before the match began has no character, and so no record.
+    private static IngamePlayerInfo RecordOf(string id)
+    {
+        var member = Array.Find(WolfService.Members, member => member.NickName == id);
+        var name = member.GetPlayerName() is { Length: > 0 } given ? given : TextResultWolfPlayerName.Unknown;
+        return IngameCharaService.GetIngamePlayerInfo(id, name, false, ZurezovTeam.Red, Math.Max(1, member.GetSkinId()));
+    }
 
     protected override void OnCreate() => _onTimerFrameEvent = () => GetComponent<Label>()?.Text = Text;
 }
