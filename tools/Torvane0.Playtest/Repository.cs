@@ -11,7 +11,9 @@ internal static class Repository
     /// <summary>The day that the content is built for and that scripts play: the real one, or the one in TORVANE_TODAY.</summary>
     public static DateOnly Today => Content.Today;
 
-    public static string Journeys => Path.Combine(Content.Root, "tests", "journeys");
+    public static string Tests => Path.Combine(Content.Root, "tests");
+
+    public static string Journeys => Path.Combine(Tests, "journeys");
 
     /// <summary>The game as ./play starts it.</summary>
     public static string Game => Path.Combine(Content.Root, "artifacts", "bin", "Torvane0.Desktop", "release", "Torvane0.Desktop.dll");

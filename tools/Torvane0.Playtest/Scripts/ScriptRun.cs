@@ -9,6 +9,8 @@ public sealed class ScriptRun : IDisposable
     /// <summary>How long a command waits for what it needs, in seconds of game time.</summary>
     public const float Patience = 15;
 
+    public const string LoggedError = "the game logged an error";
+
     private readonly ConcurrentQueue<string> _errors = new();
     private readonly List<string> _toleratedErrors = [];
     private GameClient? _client;
@@ -106,7 +108,7 @@ public sealed class ScriptRun : IDisposable
             if (_toleratedErrors.Exists(error.Contains))
                 continue;
             if (ErrorTaker is null)
-                throw new ScriptException($"the game logged an error: {error}");
+                throw new ScriptException($"{LoggedError}: {error}");
             ErrorTaker(error);
         }
     }

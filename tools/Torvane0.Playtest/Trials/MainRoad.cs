@@ -9,7 +9,13 @@ internal static class MainRoad
 
     private static readonly Word[] Answers =
         Words("PopupComplete/Button PopupPractice/Button PopupImageInformation/Button \"OK\" PopupTutorial/Next \"閉じる\" \"やめる\"");
-    private static readonly Word[] ToHome = [.. Answers, .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back")];
+    private static readonly Word[] ToHome =
+    [
+        .. Answers,
+        .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back Footer/Home"),
+        .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" Button_Back Button_Close"),
+    ];
+
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
 
     private static bool IsInMatch => SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown;

@@ -3,11 +3,12 @@ using System.Collections.Concurrent;
 namespace Torvane0.Playtest;
 
 /// <summary>A data folder of its own, on which scripts are played in other processes.</summary>
-internal sealed class Trial : IDisposable
+/// <param name="from">A trial whose folder it starts with a copy of.</param>
+internal sealed class Trial(Trial? from = null) : IDisposable
 {
     private static readonly int AtOnce = Math.Max(1, Environment.ProcessorCount * 3 / 4);
 
-    private readonly TempFolder _folder = new();
+    private readonly TempFolder _folder = CopyOf(from);
 
     /// <summary>All that the last script printed.</summary>
     public string Output { get; private set; } = "";
@@ -45,13 +46,26 @@ internal sealed class Trial : IDisposable
     /// <summary>What a script has noted under the name; empty when none has.</summary>
     public string Note(string name) => new Notes(new ScriptJob("", _folder.Path).Notes).Find(name) ?? "";
 
+    public string PathOf(string name) => Path.Combine(_folder.Path, name);
+
+    /// <summary>Puts the files of another folder over those of one of its own.</summary>
+    public void Overlay(string source, string name) => Copy(new DirectoryInfo(source), PathOf(name));
+
     public void Dispose() => _folder.Dispose();
+
+    private static TempFolder CopyOf(Trial? from)
+    {
+        var folder = new TempFolder();
+        if (from is not null)
+            Copy(new DirectoryInfo(from._folder.Path), folder.Path);
+        return folder;
+    }
 
     private static void Copy(DirectoryInfo from, string to)
     {
         Directory.CreateDirectory(to);
         foreach (var file in from.EnumerateFiles())
-            file.CopyTo(Path.Combine(to, file.Name));
+            file.CopyTo(Path.Combine(to, file.Name), overwrite: true);
         foreach (var folder in from.EnumerateDirectories())
             Copy(folder, Path.Combine(to, folder.Name));
     }

@@ -17,6 +17,7 @@ public sealed class PopupSpecialChance : BasePopup
             return false;
 
         var isTold = false;
+        Action onTold = () => isTold = true;
         var count = () =>
         {
             playerData.Progress++;
@@ -24,7 +25,7 @@ public sealed class PopupSpecialChance : BasePopup
             PlayerDatas.AddIfEnable(playerData);
         };
         GlobalEventDispatcher.Invoke(
-            DispatchEventType.ApplyRewardsAndShowResultIfEnable, (int)type, values.FirstOrDefault(), () => isTold = true, null, count);
+            DispatchEventType.ApplyRewardsAndShowResultIfEnable, (int)type, values.FirstOrDefault(), onTold, null, count);
         await Wait.Until(() => isTold, cancellationToken);
         return true;
     }

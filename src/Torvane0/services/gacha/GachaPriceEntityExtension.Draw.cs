@@ -57,7 +57,7 @@ partial class GachaPriceEntityExtension
         if (gachaPrice.GetGachaPriceType() == GachaPriceType.GatherGacha)
         {
             var count = gachaPrice.DrawCountWithTokenCount(OwnedGatherTokens(), random);
-            return [.. GatherService.GetDrawnGachaDetails(count, random).Select(prize => prize.ResolveRandomSkin(random))];
+            return [.. GatherService.GetDrawnGachaDetails(count, random).Select(prize => prize.Resolve(random))];
         }
 
         var tableId = gachaTerm.AppearTableId(gachaPrice.ConsumeType());

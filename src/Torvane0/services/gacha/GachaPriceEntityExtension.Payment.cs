@@ -61,7 +61,6 @@ partial class GachaPriceEntityExtension
             case GachaConsumeType.Coin when !isFreeCoin:
                 player.Coin = Math.Max(player.Coin - cost, 0);
                 PlayerDatas.AddChallengeProgress(TaskChallenge.PayCoin, cost);
-                PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
                 break;
             case GachaConsumeType.Ticket:
                 player.GachaTicket -= cost;

@@ -23,13 +23,18 @@ public static class GachaResultDataExtension
     public static bool IsNewSkin(this GachaResultData prize) =>
         prize.WasNew || (prize.ItemType is RewardType.Skin or RewardType.SkinRandom && SkinService.IsNewSkin(prize.ItemParam));
 
-    /// <summary>Turns "any skin of this rarity" into one skin; other prizes stay as they are.</summary>
-    public static GachaResultData ResolveRandomSkin(this GachaResultData prize, SeededRandom? random)
+    /// <summary>Turns "any skin of this rarity" into one skin, and an egg that hatches at once into its pet, so that the player sees it.</summary>
+    public static GachaResultData Resolve(this GachaResultData prize, SeededRandom? random)
     {
-        if (prize.ItemType != RewardType.SkinRandom)
-            return prize;
+        if (prize.ItemType == RewardType.SkinRandom)
+        {
+            var skin = MasterDatas.GenerateRandomSkinByRarity(RandomSkinRewardType.Common, prize.ItemParam, random);
+            return prize with { ItemType = RewardType.Skin, ItemParam = skin.id };
+        }
 
-        var skin = MasterDatas.GenerateRandomSkinByRarity(RandomSkinRewardType.Common, prize.ItemParam, random);
-        return prize with { ItemType = RewardType.Skin, ItemParam = skin.id };
+        return prize is { ItemType: RewardType.GoldenEgg or RewardType.RainbowEgg, ItemParam: 0 }
+            && PetService.GetPetRandom(prize.ItemType.TypeEgg()) is { } pet
+                ? prize with { ItemType = RewardType.Pet, ItemParam = pet.id }
+                : prize;
     }
 }

@@ -16,7 +16,7 @@ partial class GachaService
 
     /// <summary>A stamp's reward. "Any skin of this rarity" is drawn here.</summary>
     public static GachaResultData DrawStampReward(GachaStampDetailEntity stamp) =>
-        new GachaResultData(null, (RewardType)stamp.item_type, stamp.item_params.IntArray().FirstOrDefault()).ResolveRandomSkin(null);
+        new GachaResultData(null, (RewardType)stamp.item_type, stamp.item_params.IntArray().FirstOrDefault()).Resolve(null);
 
     /// <summary>Nothing is saved: this is the receipt of the stamp's reward.</summary>
     public static void StampCard(GachaPriceEntity price, GachaTermEntity term)

@@ -70,7 +70,7 @@ partial class GachaService
             var prize = LotGachaResult(rows, isGuarantee, random, DebugService.Gacha.IsRateUpSsr);
             if (prize.GachaDetail is null)
                 return false;
-            GachaResults.Add(prize.ResolveRandomSkin(random));
+            GachaResults.Add(prize.Resolve(random));
         }
 
         return true;

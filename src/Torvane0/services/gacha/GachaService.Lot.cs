@@ -28,7 +28,7 @@ partial class GachaService
             var drawn = rates is null
                 ? LotGachaResult(rows, isGuarantee, random, DebugService.Gacha.IsRateUpSsr)
                 : LotEntityByAppearRateTable(gachaGroupIds, isGuarantee, random, rates.GetRarityRandom(RollPercent(random), isGuarantee));
-            var prize = IsInfiniteNow && i + RunLength > lastBeforeBlank ? GetBlank() : drawn.ResolveRandomSkin(random);
+            var prize = IsInfiniteNow && i + RunLength > lastBeforeBlank ? GetBlank() : drawn.Resolve(random);
             if (prize.GachaDetail?.id > 0)
                 prizes.Add(prize);
             if (EndsRun(prize))

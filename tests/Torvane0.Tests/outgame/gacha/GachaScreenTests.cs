@@ -3,6 +3,7 @@ namespace Torvane0.Tests;
 public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
 {
     private readonly List<(int PriceId, bool IsFreeCoin)> _draws = [];
+    private bool _isRefusing;
 
     public GachaScreenTests() => GameInitializer.InitDispatchEvents();
 
@@ -12,6 +13,8 @@ public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
         int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {
         _draws.Add((gachaPriceId, isFreeCoin));
+        if (!_isRefusing)
+            GachaService.LastDrawedGachaParameters = new(new(), null, null);
         return Wait.Seconds(1, cancellationToken);
     }
 
@@ -100,9 +103,15 @@ public sealed class GachaScreenTests : RewardFlowTest, IGachaContentDelegate
             Run(Wait.Seconds(2));
         }
 
-        Tap("無料ガチャ");
-        Assert.Equal([(7, false)], _draws);
-        Assert.Equal(0, video.Data.Value.Progress);
+        foreach (var left in new[] { 3, 0 })
+        {
+            _isRefusing = left > 0;
+            Tap("無料ガチャ");
+            Run(Wait.Seconds(2));
+            Assert.Equal(left, video.Data.Value.Progress);
+        }
+
+        Assert.Equal([(7, false), (7, false)], _draws);
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
             return;
         }
 
-        var rewards = RewardsOf(jump);
+        var groups = jump.reward_group_ids.IntArray();
+        var rewards = MasterDatas.List<JumpRewardEntity>().FindAll(reward => groups.Contains(reward.reward_group_id));
         rewards.Reverse();
         BasePopup.Open<PopupJumpReward>()?.Data.Value = new(JumpRewardRuleType.Best, jump, rewards, JumpService.RecordOf(jump));
     }

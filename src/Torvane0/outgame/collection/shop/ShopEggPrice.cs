@@ -6,6 +6,10 @@ public static class ShopEggPrice
     public static int Price(this EggType type) =>
         (int)MasterDatas.GetParam(type == EggType.Normal ? "shop_egg_aozeni_cost" : "shop_egg_fragment_cost", 0);
 
+    /// <summary>Whether this week's limit leaves one to buy.</summary>
+    public static bool IsInStock(this EggType type) =>
+        type.GetPurchaseLimit() < 1 || PetService.GetPlayerEggPurchasedCount(type) < type.GetPurchaseLimit();
+
     public static bool IsAffordable(this EggType type) => Purse(type) >= type.Price();
 
     /// <summary>The price is saved with whatever the egg brings.</summary>

@@ -14,10 +14,7 @@ public sealed class SkinShopDetailData
 
     /// <summary>Highest first: the eggs that the player can have lead the list, and the others end it.</summary>
     public int SortOrder =>
-        Entity?.GetSortOrder() ?? (EggType.IsAffordable() && IsEggInStock ? EggSortOrder + (int)EggType : -EggSortOrder);
-
-    private bool IsEggInStock =>
-        EggType.GetPurchaseLimit() < 1 || PetService.GetPlayerEggPurchasedCount(EggType) < EggType.GetPurchaseLimit();
+        Entity?.GetSortOrder() ?? (EggType.IsAffordable() && EggType.IsInStock() ? EggSortOrder + (int)EggType : -EggSortOrder);
 
     /// <summary>What the shop of a type sells now, in order.</summary>
     public static List<SkinShopDetailData> List(SkinShopType type)

@@ -28,8 +28,9 @@ public sealed class SkinShopEggContent : SkinShopBaseContent
         _btnFragment.SetActive(!isNormal);
         var (aozeniCost, fragmentCost) = (EggType.Normal.Price(), EggType.GoldFragment.Price());
         (_textAozeni.Text, _textFragment.Text) = ($"{aozeniCost}", $"{fragmentCost}");
-        _shadow.SetActive(!type.IsAffordable());
-        button.Interactable = type.IsAffordable() && !isIncubating;
+        var canBuy = type.IsAffordable() && type.IsInStock();
+        _shadow.SetActive(!canBuy);
+        button.Interactable = canBuy && !isIncubating;
         button.OnClick.RefreshListenerWithSE(() => onComplete(type));
     }
 

@@ -14,6 +14,7 @@ public interface ISkinShopContentDelegate
 public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContentDelegate
 {
     private SkinShopMode? _mode;
+    private int _shopId;
 
     private static bool IsAttackMode => AttackFlagService.I.Data.Value.IsNow;
 
@@ -63,11 +64,16 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
     private void FollowShopTerm()
     {
         var (player, shop) = (PlayerDatas.PlayerEntity, MasterDatas.GetActiveSkinShop(SkinShopService.StartShopType));
-        if (_mode is null || player.CurSkinShopId == shop.id)
+        if (_mode is null || _shopId == shop.id)
             return;
 
-        (player.CurSkinShopId, player.NormalEggPurchasedCount) = (shop.id, 0);
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        _shopId = shop.id;
+        if (!IsAttackMode && player.CurSkinShopId != shop.id)
+        {
+            (player.CurSkinShopId, player.NormalEggPurchasedCount) = (shop.id, 0);
+            PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        }
+
         RefreshList();
     }
 

@@ -40,7 +40,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
         if (data.Progress < data.Cost)
             WatchVideoAsync(data.Cost).Forget();
         else
-            DrawFree();
+            DrawFreeAsync().Forget();
     }
 
     protected override Node Layout() => Page(
@@ -73,12 +73,17 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
     }
 
     // The draw's own save stores the spent videos, so that a kill keeps both or neither.
-    private void DrawFree()
+    private async Task DrawFreeAsync()
     {
         var row = PlayerDatas.GetOrAdd<PlayerMultiVideoGachaEntity>(TermId);
+        var (videos, drawnAt, draw) = (row.Progress, row.LastDrawnAt, GachaService.LastDrawedGachaParameters);
         (row.Progress, row.LastDrawnAt) = (0, Now);
         GachaService.GachaResultMode = GachaResultMode.Normal;
-        ExecuteGachaAsync(_videoGachaDrawButton, random: null, Lifetime).Forget();
         Data.ForceNotify();
+        await ExecuteGachaAsync(_videoGachaDrawButton, random: null, Lifetime);
+
+        // A draw that failed has left the one before it in place, and costs no videos.
+        if (GachaService.LastDrawedGachaParameters == draw)
+            (row.Progress, row.LastDrawnAt) = (videos, drawnAt);
     }
 }

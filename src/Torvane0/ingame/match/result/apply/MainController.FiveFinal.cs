@@ -13,11 +13,15 @@ partial class MainController
         ThisMatch.Field?.Humans.Where(human => human.IsAlive && !human.IsDead && !human.IsDravikFiveEscaped) ?? [];
 
     /// <summary>The final runs once: when nobody is left running, or sooner if the player asks to leave.</summary>
-    private static void SetFiveFinal(Action final) => ResultController.GetDravikFiveRewardCb = () =>
+    private void QueueFiveFinal(Action final)
     {
-        ResultController.GetDravikFiveRewardCb = null;
-        final();
-    };
+        ResultController.GetDravikFiveRewardCb = () =>
+        {
+            ResultController.GetDravikFiveRewardCb = null;
+            final();
+        };
+        WatchForFiveFinalAsync(Lifetime).Forget();
+    }
 
     private static async Task WatchForFiveFinalAsync(CancellationToken token)
     {
@@ -31,17 +35,10 @@ partial class MainController
         var player = PlayerDatas.PlayerEntity;
         var escaped = FivePlayers.Count(info => info.IsDravikFiveEscaped);
         var level = DravikFiveService.GetDravikFiveLevel(escaped, ThisMatch.Me?.RescueCount ?? 0);
-        var isTogether = escaped >= FullEscape || DebugService.DravikFive.IsForceSuccess;
         BasePopup.Open<PopupDravikFiveResultWin>()?.Init(
-            escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(isTogether));
+            escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(escaped));
 
-        if (isTogether)
-        {
-            CountFullEscape();
-            Advance(TaskChallenge.SuccessDravikFive);
-        }
-
-        PlayerDatas.GainExp(Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp));
+        GainExp(Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp));
         RecordFive(
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_gem", 0), level.Gem),
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_score", 0), level.RankPt));
@@ -64,20 +61,28 @@ partial class MainController
     {
         PlayerDatas.PlayerEntity.Gem += gems;
         PlayerDatas.PlayerEntity.DravikFivePlayCount++;
-        PlayerDatas.SaveAllDataAsync().Forget();
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
         DravikFiveService.SendScore(EventGameService.EventIdInOneGame, score).Forget();
         EventGameService.PostScoreTotalRankingIfEnableAsync().Forget();
     }
 
-    private static void FinishFive(bool isTogether)
+    private void FinishFive(int escaped)
     {
-        (isTogether ? AnaLogType.SuccessDravikFive : AnaLogType.FailedDravikFive).LogEvent(IngameService.CurMapId);
-        if (!isTogether)
-            return;
-
-        if (CanvasController.Instance.IfAlive() is { } canvas)
-            canvas.PlayDravikFive(PlayedDravikFive);
+        if (escaped >= FullEscape || DebugService.DravikFive.IsForceSuccess)
+        {
+            if (CanvasController.Instance.IfAlive() is { } canvas)
+                canvas.PlayDravikFive(PlayedDravikFive);
+            else
+                PlayedDravikFive();
+            AnaLogType.SuccessDravikFive.LogEvent(IngameService.CurMapId);
+            Advance(TaskChallenge.SuccessDravikFive);
+            PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
+        }
         else
-            PlayedDravikFive();
+        {
+            AnaLogType.FailedDravikFive.LogEvent(IngameService.CurMapId);
+        }
+
+        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
     }
 }

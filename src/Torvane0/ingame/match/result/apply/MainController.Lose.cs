@@ -23,11 +23,9 @@ partial class MainController
         var place = forcedRank < 1 ? 1 + ahead : forcedRank;
         var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
         result.Description = "死亡".Red();
-        if (ThisMatch.IsFive)
-            SetFiveFinal(PayFiveDefeat);
-        var skinIds = CarriedSkins(id => id == (int)MasterDatas.GetParam("weekday_rare_skin_id", 0));
-        await SettleAsync(result, skinIds, cancellationToken);
+        await SettleAsync(result, cancellationToken);
 
+        var skinIds = CarriedSkins(id => id == (int)MasterDatas.GetParam("weekday_rare_skin_id", 0));
         if (CanvasController.Instance.IfAlive() is { } canvas)
             canvas.ShowResultAnimLose(result, skinIds, ShownResultLose);
         else
@@ -42,7 +40,7 @@ partial class MainController
         if (ThisMatch.IsBoss)
             ResultController.I?.InitBossFailUI();
         if (ThisMatch.IsFive)
-            WatchForFiveFinalAsync(Lifetime).Forget();
+            QueueFiveFinal(PayFiveDefeat);
     }
 
     private static void CountOnlineLoss()

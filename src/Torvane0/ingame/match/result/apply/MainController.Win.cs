@@ -29,11 +29,7 @@ partial class MainController
         if (ThisMatch.IsTower)
             ClearTowerFloor(result);
         result.Description = MasterDatas.GetWord("result_win_desc", "生存成功！　最後の1人だ！");
-        if (ThisMatch.IsSurvival && MasterDatas.IsUnlock("can_attack"))
-            PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount++;
-        if (ThisMatch.IsFive)
-            SetFiveFinal(() => PayFiveEscape(result));
-        await SettleAsync(result, skinIds, cancellationToken);
+        await SettleAsync(result, cancellationToken);
         SentScore(result, skinIds);
     }
 
@@ -69,8 +65,14 @@ partial class MainController
         ThisMatch.Field?.InitBossTreasures();
         CanvasController.Instance.IfAlive()?.SetActiveSelectTreasureUI(true);
         ResultController.I?.SetActiveResultBgRaycastTarget(false);
+        if (ThisMatch.IsSurvival && MasterDatas.IsUnlock("can_attack"))
+        {
+            PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount++;
+            PlayerDatas.SaveAsync<PlayerAttackEntity>().Forget();
+        }
+
         if (ThisMatch.IsFive)
-            WatchForFiveFinalAsync(Lifetime).Forget();
+            QueueFiveFinal(() => PayFiveEscape(resultData));
     }
 
     private static void AnnounceWin()

@@ -2,19 +2,24 @@ namespace Torvane0.Ingame.Result;
 
 partial class AfterMatchPopups
 {
-    public static void ShowPopIfGotIngameRewardSkin(BossSkinGift gift, Action onCompletedAnimCb)
+    /// <summary>Grants and shows a boss's skin, or another boss skin when the player can hold no more of it.</summary>
+    public static void ShowPopIfGotIngameRewardSkin(int skinId, Action onCompletedAnimCb)
     {
-        var skinId = gift.SkinId;
-        if (skinId < 1)
+        if (SkinService.HasOverflow(skinId))
         {
-            onCompletedAnimCb();
+            ShowSubstituteSkin(skinId, onCompletedAnimCb);
             return;
         }
 
+        SkinService.AddPlayerSkin(skinId).Save();
+        ShowGrantedBossSkin(skinId, onCompletedAnimCb);
+    }
+
+    private static void ShowGrantedBossSkin(int skinId, Action onCompletedAnimCb)
+    {
         Open<PopupCoin>(onCompletedAnimCb, popup =>
         {
-            var isLast = PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null) || !SkinService.GetSkin(skinId).HasChangedSkin;
-            if (isLast && !gift.IsReplacement)
+            if (PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null) || !SkinService.GetSkin(skinId).HasChangedSkin)
                 popup.InitWithAdditionalDesc(RewardType.Skin, skinId, MasterDatas.GetWord("add_desc_boss_reward_skin"));
             else
                 popup.Init(RewardType.Skin, skinId, false);
@@ -22,7 +27,7 @@ partial class AfterMatchPopups
         });
     }
 
-    /// <summary>Shows skins that the player has kept, each when the popup of the one before has closed.</summary>
+    /// <summary>Grants and shows skins, each when the popup of the one before has closed.</summary>
     public static void ShowTreasureSkinReward(List<int> skinIdList, string message, Action onAfterCb)
     {
         if (skinIdList is not [var skinId, .. var rest])
@@ -38,17 +43,37 @@ partial class AfterMatchPopups
             if (DebugService.AutoPilot.IsNow)
                 popup.AfterEvent += popup.OkEvent;
         });
-        OfferNewLooks(skinId);
-    }
-
-    private static void OfferNewLooks(int skinId)
-    {
+        SkinService.AddPlayerSkin(skinId).Save();
         PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null);
         PopupGachaSkinMax.ShowSkinEvolvePopIfEnable(skinId, null, null);
     }
 
-    private Task ShowPopIfGotInfectionRewardSkin() => Briefly(
-        WaitUntilType.ShowPopIfGotInfectionRewardSkin, done => ShowPopIfGotIngameRewardSkin(entity.InfectionSkin, done));
+    private static void ShowSubstituteSkin(int fullSkinId, Action done)
+    {
+        if (MasterDatas.List<SkinEntity>().FindAll(skin => skin.IsBossReward && MasterDatas.IsUnlock(skin)).GetRandom() is not { } other)
+        {
+            done();
+            return;
+        }
+
+        Open<PopupCoin>(done, popup =>
+        {
+            popup.Init(RewardType.Skin, other.id, false);
+            popup.OkEvent += done;
+        });
+        if (PlayerDatas.ApplyReward((int)RewardType.Skin, other.id))
+            RewardService.SaveData();
+        PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(fullSkinId, null);
+    }
+
+    private static async Task ShowPopIfGotInfectionRewardSkin()
+    {
+        if (ThisMatch.Me is not { IsInfection: true } chara || chara.KillCount < InfectionService.GetGoal(chara.SkinId))
+            return;
+
+        var skinId = InfectionService.GetRewardSkinId(chara.SkinId);
+        await Briefly(WaitUntilType.ShowPopIfGotInfectionRewardSkin, done => ShowPopIfGotIngameRewardSkin(skinId, done));
+    }
 
     private Task ShowPopIfGotTreasureSkin() => Briefly(
         WaitUntilType.ShowPopIfGotTreasureSkin, done => ShowTreasureSkinReward(skinIdFromTreasureList, "限定スキンの持ち帰りに成功！", done));
@@ -58,8 +83,9 @@ partial class AfterMatchPopups
         if (ThisMatch.MapType != OfflineMapType.TowerEx || !entity.IsWin)
             return;
 
+        var skinId = TowerService.GetNowTowerCurrentFloor().ExRewardSkinId;
         AnaLogType.ClearTowerEx.LogEvent(TowerService.CurrentFloor);
-        await Briefly(
-            WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => ShowPopIfGotIngameRewardSkin(entity.TowerExSkin, done));
+        Action<int, Action> show = entity.HasGrantedTowerExSkin ? ShowGrantedBossSkin : ShowSubstituteSkin;
+        await Briefly(WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => show(skinId, done));
     }
 }

@@ -2,8 +2,6 @@ namespace Torvane0.Service;
 
 partial class IngameCharaService
 {
-    private const int LastRacePlace = 5;
-
     /// <summary>Fills a record from the field. Call it once, before the result changes the player's data.</summary>
     public static CopiedBattleResultEntity InjectBattleResults(CopiedBattleResultEntity entity)
     {
@@ -25,7 +23,7 @@ partial class IngameCharaService
         entity.TotalBall = chara.TotalBall;
         entity.CurrentSkinId = chara.SkinId;
         entity.WornSkin = chara.Skin;
-        entity.ApplyCoin(entity.id);
+        entity.ApplyCoin(chara.RacePlace);
         return entity;
     }
 
@@ -52,7 +50,6 @@ partial class IngameCharaService
         AnaLogType.get_frag_in_match.LogEvent(entity.TotalBlueFlagCount);
     }
 
-    /// <summary>Without rivals the clock is the rival: who has not finished comes in last.</summary>
     private static void InjectPlaceAndExp(CopiedBattleResultEntity entity, PlayerChara? chara)
     {
         if (ThisMatch.IsFive)
@@ -62,7 +59,7 @@ partial class IngameCharaService
         }
         else if (ThisMatch.IsRace)
         {
-            entity.id = entity.IsWin || ThisMatch.Field?.MaxHumanCountOnMatch > 1 ? chara?.RacePlace ?? 0 : LastRacePlace;
+            entity.id = chara?.RacePlace ?? 0;
             entity.Exp = 0;
         }
         else if (ThisMatch.IsWolf)
