@@ -16,6 +16,9 @@ partial class MWAudioManager
 
     public Tween? FadeTweener { get; set; }
 
+    public static string ClipName(string bgmName, BgmType type) =>
+        ClipNames.GetOrAdd((bgmName, type), static key => $"{key.Name}_{key.Type.ToString().ToLowerInvariant()}");
+
     public bool IsBGMPlaying() => BgmSource.IsPlaying;
 
     public void SetBGMVolume(float volume) => BgmSource.Volume = BgmVolume = volume;
@@ -29,7 +32,7 @@ partial class MWAudioManager
         }
 
         await MainThread.Switch(cancellationToken);
-        var clipName = ClipNames.GetOrAdd((bgmName, type), static key => $"{key.Name}_{key.Type.ToString().ToLowerInvariant()}");
+        var clipName = ClipName(bgmName, type);
         if (BgmSource.Clip?.Name == clipName)
         {
             DropOtherRequest(clipName);

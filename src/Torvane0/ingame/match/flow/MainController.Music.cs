@@ -35,7 +35,7 @@ partial class MainController
 
         var ip = IpService.GetCurrentIp();
         if (ip.id > 0 && ip.MapTypeKey == IngameService.CurMapEntity.MapType && MWResourceCommon.DownloadCompleted)
-            audio.SetupEffectWithBgmAsync(CalmMusic, ip.EffectSoundName).Forget();
+            audio.SetupEffectWithBgmAsync(MWAudioManager.ClipName(CalmMusic, IngameService.CurrentBgmType), ip.EffectSoundName).Forget();
 
         var (name, type) = MapType.IsExBoss() ? (BossStageMusic, BgmType.Main) : (CalmMusic, IngameService.CurrentBgmType);
         audio.PlayBGMAsync(name, type, ct).Forget();
