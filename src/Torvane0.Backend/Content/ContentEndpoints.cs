@@ -19,6 +19,7 @@ internal sealed class ContentEndpoints(BackendOptions options, int bundleKey)
         routes.MapGet("/prd/res/{version}/{platform}/addressables/{**name}", context => SendAsync(context, "addressables"));
         routes.MapGet("/dev/res/{version}/{platform}/addressables/{**name}", context => SendAsync(context, "addressables"));
         routes.MapGet("/iso/{**name}", context => SendAsync(context, "iso"));
+        routes.MapGet("/pages/{name}", async context => await ReplyAsync(context, await ReadAsync(context, "pages"), "text/html"));
     }
 
     private async Task SendAsync(HttpContext context, string folder) => await ReplyAsync(context, await ReadAsync(context, folder));
@@ -54,7 +55,7 @@ internal sealed class ContentEndpoints(BackendOptions options, int bundleKey)
 
     private static string NameOf(HttpContext context) => context.GetRouteValue("name") as string ?? "";
 
-    private static Task ReplyAsync(HttpContext context, byte[]? file) => file is null
+    private static Task ReplyAsync(HttpContext context, byte[]? file, string type = "application/octet-stream") => file is null
         ? context.ReplyAsync("No such file.", StatusCodes.Status404NotFound)
-        : context.ReplyAsync(file, "application/octet-stream");
+        : context.ReplyAsync(file, type);
 }

@@ -46,7 +46,7 @@ internal sealed class AssetPublisher(ContentOptions options)
         _served.Write("res/MWMap", hashMap);
 
         _package.RemoveStale();
-        foreach (var folder in (string[])["res", "addressables", "iso"])
+        foreach (var folder in (string[])["res", "addressables", "iso", "pages"])
             _served.RemoveStale(folder);
         return Hash.Of(hashMap, _catalogue.ToString())[..VersionLength];
     }

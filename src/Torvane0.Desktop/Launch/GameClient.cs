@@ -72,6 +72,7 @@ public sealed class GameClient : IDisposable
         var invite = _invite ?? Backend!.Invite;
         SaveKeys.Write(Profile.Folder, invite.KeyFile, _keySource);
         ServerSettings.Current = invite.ToServerSettings();
+        Device.LinkRoot = invite.ContentAddress;
         Scene.Loaded += _ => NativeHeap.Trim();
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }

@@ -14,6 +14,6 @@ public static class DesktopServices
         Device.Share = new FolderShareSheet(Path.Combine(profileFolder, "shared"));
         Device.Adverts = new InstantAdverts(HouseAdvert.PresentAsync);
         if (opensLinks)
-            Device.UrlOpener = new SystemUrlOpener();
+            Device.UrlOpener = new SystemUrlOpener(Path.Combine(profileFolder, "page.html"));
     }
 }

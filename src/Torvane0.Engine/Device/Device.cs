@@ -40,8 +40,11 @@ public static class Device
 
     public static IAdverts Adverts { get; set; } = new InstantAdverts();
 
+    /// <summary>Where links that begin with a slash lead.</summary>
+    public static string LinkRoot { get; set; } = "";
+
     /// <summary>Opens a web link. Links come from downloaded rows, so any other kind is refused with a warning.</summary>
-    public static bool OpenUrl(string? url) => Open(url, "http://", "https://");
+    public static bool OpenUrl(string? url) => Open(url?.StartsWith('/') == true ? LinkRoot + url : url, "http://", "https://");
 
     /// <summary>Opens the mail program on a mailto link that the game itself has built.</summary>
     public static bool OpenMail(string link) => Open(link, "mailto:");
