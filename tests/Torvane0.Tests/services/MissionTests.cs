@@ -44,8 +44,9 @@ public sealed class MissionTests : GameTest
 
     [Theory]
     [InlineData(TaskChallenge.Battle, "", 0, true)]
-    [InlineData(TaskChallenge.SkinWin, "", 4, false)]
+    [InlineData(TaskChallenge.SkinWin, "", 4, true)]
     [InlineData(TaskChallenge.SkinWin, "3,4", 4, true)]
+    [InlineData(TaskChallenge.SkinWin, "3,4", 5, false)]
     [InlineData(TaskChallenge.MapWin, "", 7, true)]
     [InlineData(TaskChallenge.MapWin, "7", 8, false)]
     [InlineData(TaskChallenge.MapWin, "7,1", 7, true)]
@@ -85,6 +86,31 @@ public sealed class MissionTests : GameTest
 
         Assert.Equal(2, PlayerDatas.AddChallengeProgress(TaskChallenge.Kick, 10));
         Assert.Equal((1, 10), (IpService.GetPlayerData(1).Progress, PlayerDatas.GetNextAttackMission().Progress));
+    }
+
+    [Fact]
+    public void ADungeonMissionAsksForTheDungeonThatItNames()
+    {
+        AddMaster(new AttackMissionEntity { mission_type_int = (int)TaskChallenge.WinAttackDungeon, mission_params = "3" });
+
+        PlayerDatas.AddChallengeProgress(TaskChallenge.WinAttackDungeon, 2, 1, isSet: true);
+        Assert.Equal(0, PlayerDatas.GetNextAttackMission().Progress);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.WinAttackDungeon, 3, 1, isSet: true);
+        Assert.Equal(1, PlayerDatas.GetNextAttackMission().Progress);
+    }
+
+    [Fact]
+    public void ALevelPaysOnceWhateverReachesItAndShowsItsMissionAsReady()
+    {
+        AddMaster(new LevelUpEntity { id = 1 }, new() { id = 2, Exp = 50, RewardType = RewardType.Gem, RewardParam = 7 });
+        var sheet = Sheet(ChallengeService.TotalTitle);
+        var mission = Mission(sheet, TaskChallenge.ReachLv, goal: 2);
+
+        PlayerDatas.ApplyReward((int)RewardType.Exp, 50);
+        PlayerDatas.ApplyReward((int)RewardType.Exp, 50);
+
+        Assert.Equal(7, PlayerDatas.PlayerEntity.Gem);
+        Assert.Equal([mission], ChallengeService.GetCanReceives(sheet, ChallengeService.PlayerDic));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class EscapeCheer : BaseAnimator
         .Scale("Wrapper", (0f, 0.3f), (0.45f, 1f, Ease.OutBack), (2.4f, 1.06f));
 
     protected override Node Layout() => FullScreen(
-        Block(Theme.Shade).Filling(),
+        Blocker(Theme.Ink.WithAlpha(0.92f)),
         Column(Showcase(Icon("Icons/Mode/DravikFive", 200), 440), GoldText("全員脱出！", 80)).Gap(0).Named("Wrapper").At(Anchor.Center, 0, 60))
         .With(new Canvas { SortingLayer = SortingLayer.Popup, SortingOrder = 1 })
         .With(new Animator(Cheer));
