@@ -36,6 +36,11 @@ public sealed class CheckTests : IDisposable
     [InlineData("race_reward", "reward_type,value\nint,int\n12,1", "3:4: value must be 0")]
     [InlineData("race_reward", "reward_type,value\nint,int\n45,1", "3:4: value is the pass's length in seconds")]
     [InlineData("race_reward", "reward_type,value\nint,int\n1,0", "3:3: value must be 1 or more")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n47,1", "3:4: value is of a type that nothing pays")]
+    [InlineData("race_reward", "reward_type,value\nint,int\n11,1", "3:4: value is a plain egg")]
+    [InlineData("race_reward", "id,group_id,score\nint,int,int\n1,1,9\n2,2,5\n3,2,4", "5:5: score must rise")]
+    [InlineData("AttackMissionEntity", "mission_type_int\nint\n29", "3:1: mission_type_int: the game never reports task 29")]
+    [InlineData("AttackMissionEntity", "mission_type_int,mission_params\nint,text\n106,7", "3:5: task 106 is reported for")]
     [InlineData("gacha_detail", "item_type,item_id\ntext,int\nSkin,7", "3:6: item_id is not the id of any skin_costume")]
     [InlineData("map", "id\nint\n1", "3:1: last_version_android must be a version")]
     public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>

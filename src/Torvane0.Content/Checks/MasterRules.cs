@@ -36,8 +36,14 @@ internal sealed class MasterRules : ContentCheck
         ("battle_pass_challenge_detail", "challenge_id", "battle_pass_term", "challenge_id"),
     ];
 
-    /// <summary>Columns by which the game takes a table to be sorted.</summary>
-    private static readonly (string Table, string Column)[] Rising = [("event", "start_date"), ("level_up", "exp")];
+    /// <summary>Columns by which the game takes a table, or each track of it, to be sorted.</summary>
+    private static readonly (string Table, string Column, string Track)[] Rising =
+    [
+        ("event", "start_date", ""),
+        ("level_up", "exp", ""),
+        ("GatherRewardEntity", "score", "gather_id"),
+        ("race_reward", "score", "group_id"),
+    ];
 
     /// <summary>Tables that the game reads by position.</summary>
     private static readonly string[] Gapless = ["level_up", "battle_result"];
@@ -79,13 +85,13 @@ internal sealed class MasterRules : ContentCheck
 
     private static void CheckOrder(MasterEdition edition)
     {
-        foreach (var (table, column) in Rising)
+        foreach (var (table, column, track) in Rising)
         {
             double Key(MasterRow row) => row.Date(column)?.Ticks ?? row.Number(column);
 
             // A team battle interrupts a season, and so stands before them all.
             var rows = edition.Rows(table).Where(row => row["is_team_battle"] != "1").ToList();
-            foreach (var (_, row) in rows.Zip(rows.Skip(1)).Where(pair => Key(pair.Second) < Key(pair.First)))
+            foreach (var (_, row) in rows.Zip(rows.Skip(1)).Where(pair => pair.First[track] == pair.Second[track] && Key(pair.Second) < Key(pair.First)))
                 row.At(column).Error($"{column} must rise with the id");
         }
 

@@ -52,20 +52,29 @@ internal sealed class RewardCheck : ContentCheck
     /// <summary>The tables whose every way of paying draws a random skin first.</summary>
     private static readonly string[] DrawingSkins = ["gacha_detail", "GachaStampDetailEntity", "GatherGachaDetailEntity"];
 
-    /// <summary>The game's reward types whose value is not simply an amount.</summary>
+    /// <summary>The tables whose every way of paying refuses a plain egg to a player who is warming one.</summary>
+    private static readonly string[] RefusingEggs = ["gem_shop", "skin_shop_detail"];
+
+    /// <summary>The game's reward types whose value is not simply an amount, and those that it does not pay.</summary>
     private enum Kind
     {
         None = 0,
         Skin = 2,
         Ball = 3,
+        Egg = 11,
         GoldenEgg = 12,
         RainbowEgg = 13,
         Pet = 15,
         SkinRandom = 21,
+        GoldAura = 26,
+        SilverAura = 27,
+        BronzeAura = 28,
         AttackSkin = 34,
         PremiumAttackPass = 41,
         AttackAdSkipPass = 45,
+        RealPresent = 47,
         Hazure = 49,
+        End = 50,
     }
 
     public override void Run(CheckContext context)
@@ -90,6 +99,8 @@ internal sealed class RewardCheck : ContentCheck
         return kind switch
         {
             Kind.None or Kind.Hazure or Kind.PremiumAttackPass => null,
+            Kind.GoldAura or Kind.SilverAura or Kind.BronzeAura or Kind.RealPresent or >= Kind.End => "is of a type that nothing pays",
+            Kind.Egg when !RefusingEggs.Contains(table) => "is a plain egg, which would be lost on a player who is warming one",
             Kind.Skin => IdOf("skin_costume"),
             Kind.Pet => IdOf("pet"),
             Kind.AttackSkin => IdOf("AttackBlueEntity"),

@@ -87,21 +87,36 @@ public sealed class AttackBattleTests : UiGameTest
         Assert.Equal(left, Wall.Health.Data.Value.Hp);
     }
 
-    [Fact]
-    public void AWonWarIsPaidAfterItsResultCloses()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWonWarIsPaidOnceHoweverItsResultIsLeft(bool closes)
     {
         StartWar();
-        Fell(Wall.Health);
-        RunUntil(() => Texts.Contains("ダメージ報酬"));
-        Settle();
-        Tap("OK");
-        Settle();
         var gems = Attack.Gem;
+        Fell(Wall.Health);
+        if (closes)
+        {
+            RunUntil(() => Texts.Contains("ダメージ報酬"));
+            Settle();
+            Tap("OK");
+            Settle();
+            Tap("閉じる");
+            RunUntil(() => Scene.Find<AttackBattleField>() is null);
+        }
 
-        Tap("閉じる");
-        RunUntil(() => Scene.Find<AttackBattleField>() is null);
         Reload();
-        Assert.Equal((1, "0", gems + 1000), (War.ClearCountTotal, War.DamageString, PlayerDatas.GetOne<PlayerAttackEntity>().Gem));
+        Assert.Equal((1, "0", gems + 1000 + 50 + 100), (War.ClearCountTotal, War.DamageString, PlayerDatas.GetOne<PlayerAttackEntity>().Gem));
+    }
+
+    [Fact]
+    public void AFelledBossAdvancesTheStageThoughThePlayerLeavesBeforeTheCheer()
+    {
+        Start(wave: 5);
+        Fell(Wall.Health);
+        Scene.Find<AttackBattleField>()!.Node.Root.Destroy();
+        Reload();
+        Assert.Equal(6, PlayerDatas.List<PlayerAttackDungeonEntity>().Get(AttackDungeonEntity.MainId).WaveId);
     }
 
     [Theory]

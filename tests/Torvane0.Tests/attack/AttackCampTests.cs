@@ -138,7 +138,7 @@ public sealed class AttackCampTests : UiGameTest
 
     private static void ShowParty(int[] ids)
     {
-        PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(AttackDungeonEntity.MainId).WaveId = 26;
+        PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(AttackDungeonEntity.MainId).MaxWaveId = 26;
         AttackPartyService.I.AddAttackBlue(5);
         AttackPartyService.SaveParty(ids).Forget();
         Canvas.Create("Canvas", children: Node.Create<AttackPartyScreen>());

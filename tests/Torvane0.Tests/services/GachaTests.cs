@@ -87,6 +87,19 @@ public sealed class GachaTests : GameTest
         Assert.Null(GachaService.LastDrawedGachaParameters.GachaPrice);
     }
 
+    [Theory]
+    [InlineData(GachaConsumeType.Coin, 40, 50, 50)]
+    [InlineData(GachaConsumeType.Ticket, 50, 40, 50)]
+    [InlineData(GachaConsumeType.Piece, 50, 50, 40)]
+    public void ADrawTakesItsPriceOnce(GachaConsumeType type, int coins, int tickets, int pieces)
+    {
+        var price = AddMaster(new GachaPriceEntity { ConsumeTypeRaw = (int)type, _DrawCount = 1, GuaranteeCount = 1, _CostValue = 10 });
+        (Player.Coin, Player.GachaTicket, Player.Piece) = (50, 50, 50);
+
+        Assert.Equal(GachaResultType.Ok, Run(price.ExecuteGachaAsync(_term)));
+        Assert.Equal((coins, tickets, pieces), (Player.Coin, Player.GachaTicket, Player.Piece));
+    }
+
     [Fact]
     public void TheFreeDrawReturnsAtThreeAndALimitAfterItsWait()
     {

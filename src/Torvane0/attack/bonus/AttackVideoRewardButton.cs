@@ -9,7 +9,7 @@ public sealed class AttackVideoRewardButton(float size) : HomePoller, IAttackVid
     private int _runningCount = -1;
 
     public void AttackVideoRewardClicked(CellAttackVideoRewardType cellType) =>
-        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, cellType.GetRewardType(), 1, (Action)OnApplied);
+        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, cellType.GetRewardType(), 1, (Action)RefreshPowers);
 
     protected override Node Layout() => _button = TileButton("Icons/Reward/AttackTimeBonus_Attack", "ボーナス", size).Holding(
         _nowVisibleObjects = Sparkles(size * 1.2f),
@@ -30,12 +30,6 @@ public sealed class AttackVideoRewardButton(float size) : HomePoller, IAttackVid
     }
 
     private static int CountRunning() => CellAttackVideoRewardTypeCanTapValidator.All.Count(type => type.PlayerRow().IsInEffectiveTime());
-
-    private void OnApplied()
-    {
-        PlayerDatas.SaveAsync<PlayerAttackVideoRewardEntity>().Forget();
-        RefreshPowers();
-    }
 
     private void RefreshPowers()
     {

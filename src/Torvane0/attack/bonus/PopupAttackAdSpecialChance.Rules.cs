@@ -47,7 +47,7 @@ partial class PopupAttackAdSpecialChance
             return;
 
         // The offer is used up as the coins are paid, so that one save holds both.
-        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, RewardType.AttackCoin, coin, () =>
+        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, RewardType.AttackCoin, coin, null, null, () =>
         {
             (attack.LastSpecialChanceShownAt, attack.LastSpecialChanceGotAt) = (0, (long)MWUtil.Time.GetNow());
             AttackDataService.I.PlayerAttack.ForceNotify();

@@ -27,7 +27,8 @@ public sealed class AttackHome : Component
 
         // The clock restarts as the coins are paid, so that one save holds both.
         GlobalEventDispatcher.Invoke(
-            DispatchEventType.ApplyRewardsAndShowResultIfEnable, RewardType.AttackCoin, reward.Coin * rate, () => OnIdleRewardPaid(attack));
+            DispatchEventType.ApplyRewardsAndShowResultIfEnable, RewardType.AttackCoin, reward.Coin * rate, null, null,
+            () => SettleIdleReward(attack));
     }
 
     /// <summary>True when the player chose the video and watched it to the end.</summary>
@@ -59,11 +60,10 @@ public sealed class AttackHome : Component
         return new(coin + bonus, TimeSpan.FromSeconds(seconds));
     }
 
-    private static void OnIdleRewardPaid(PlayerAttackEntity attack)
+    private static void SettleIdleReward(PlayerAttackEntity attack)
     {
         RestartIdleClock(attack);
         PlayerDatas.AddChallengeProgress(TaskChallenge.AttackGetIdleReward, 1);
-        PlayerDatas.SaveAsync([typeof(PlayerAttackEntity), typeof(PlayerAttackMissionEntity)]).Forget();
         AttackMissionService.I.PlayerAttackMissionEntity.OnNext(PlayerDatas.GetNextAttackMission());
     }
 

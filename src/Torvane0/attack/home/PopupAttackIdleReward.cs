@@ -21,6 +21,9 @@ public sealed class PopupAttackIdleReward : BasePopup, IPopupAttack
         bool? wantsVideo = null;
         popup.OkEvent += () => wantsVideo = true;
         popup.NoEvent += () => wantsVideo = false;
+
+        // The battle may end while the popup shows, and its buttons would then do nothing.
+        using var closing = cancellation.Register(() => popup.IfAlive()?.Hide());
         await Wait.Until(() => wantsVideo is not null || !popup.IsAlive, cancellation);
         cancellation.ThrowIfCancellationRequested();
         return wantsVideo == true;

@@ -91,7 +91,7 @@ partial class AttackPartyService
 
     public static int GetAvailablePartySlotsCount()
     {
-        var reached = PlayerDatas.List<PlayerAttackDungeonEntity>().Get(AttackDungeonEntity.MainId).WaveId;
+        var reached = PlayerDatas.List<PlayerAttackDungeonEntity>().Get(AttackDungeonEntity.MainId).MaxWaveId;
         return Math.Max(1, GetPartySlotUnlockConditionWaveIds().Count(waveId => waveId <= reached));
     }
 

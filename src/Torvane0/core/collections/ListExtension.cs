@@ -7,24 +7,16 @@ public static class ListExtension
     public static List<string> FindDuplication(this IEnumerable<string> list) =>
         [.. list.GroupBy(text => text).Where(group => group.Count() > 1).Select(group => group.Key)];
 
-    /// <summary>Takes the item at that place, and removes the first that equals it.</summary>
     public static T GetAndRemove<T>(this List<T> list, int targetNo)
     {
         if (targetNo < 0 || targetNo >= list.Count)
             Log.Error($"リストの範囲を超えています！(ListCount : {list.Count}, No : {targetNo})");
         var item = list[targetNo];
-        list.Remove(item);
+        list.RemoveAt(targetNo);
         return item;
     }
 
-    public static T Pop<T>(this List<T> list)
-    {
-        // An equal item further up must keep its place.
-        if (list is not [.., var last])
-            return list.GetAndRemove(-1);
-        list.RemoveAt(list.Count - 1);
-        return last;
-    }
+    public static T Pop<T>(this List<T> list) => list.GetAndRemove(list.Count - 1);
 
     public static T GetAtRandom<T>(this IReadOnlyList<T> list) => list[Rng.Range(0, list.Count)];
 

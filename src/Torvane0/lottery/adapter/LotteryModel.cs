@@ -33,7 +33,12 @@ public sealed class LotteryModel
 
     public LotteryStatusDTO GetLotteryStatus() => LotteryProvider.GetLotteryStatus(CurrentEvent.LotteryEventId);
 
-    public WinningLotteryHistory GetWinningLotteryHistory() => LotteryProvider.GetWinningLotteryHistory(CurrentEvent.LotteryEventId);
+    /// <summary>The current event's wins. The draw may not have been held yet, so the tickets are checked first.</summary>
+    public WinningLotteryHistory GetWinningLotteryHistory()
+    {
+        LotteryProvider.ValidateWinnerLottery(SampleCurrentAt);
+        return LotteryProvider.GetWinningLotteryHistory(CurrentEvent.LotteryEventId);
+    }
 
     /// <summary>The held tickets whose set has a mark, by mark and then by number.</summary>
     public IReadOnlyList<(LotteryDTO Ticket, int OptionId)> GetPossessionLotteries()

@@ -29,7 +29,7 @@ partial class PlayerDatas
         var dungeons = List<PlayerAttackDungeonEntity>();
         return mission.MissionType() switch
         {
-            TaskChallenge.AttackReachStage => dungeons.Get(CurrentAttackDungeonId).WaveId,
+            TaskChallenge.AttackReachStage => dungeons.Get(AttackDungeonEntity.MainId).MaxWaveId,
             TaskChallenge.AttackReachLvAttack => attack.AttackLv,
             TaskChallenge.AttackReachLvStamina => attack.HpLv,
             TaskChallenge.AttackReachLvCriticalRate => attack.CriticalAppearLv,
@@ -39,8 +39,6 @@ partial class PlayerDatas
             _ => 0,
         };
     }
-
-    private static int CurrentAttackDungeonId => AttackFlagService.I.Data.Value.CurrentDungeonId;
 
     private static int FirstParam(AttackMissionEntity mission) => MWEntityMaster.TryParseInt(mission.mission_params.Split(',')[0]);
 }

@@ -29,11 +29,20 @@ partial class IngameResultService
 
     public static int GetConsecutiveWinCount(int id) => CounterOf(id)?.WinCount ?? 0;
 
-    public static void SetConsecutiveWinCount(int id, int count) => StoreWinCount(CounterOf(id), count);
+    public static void SetConsecutiveWinCount(int id, int count)
+    {
+        StoreWinCount(CounterOf(id), count);
+        SaveCounters();
+    }
 
-    public static void IncreaseConsecutiveWinsCount(int id) => SetConsecutiveWinCount(id, GetConsecutiveWinCount(id) + 1);
+    /// <summary>The result saves the streak with all that it pays.</summary>
+    public static void IncreaseConsecutiveWinsCount(int id) => StoreWinCount(CounterOf(id), GetConsecutiveWinCount(id) + 1);
 
-    public static void ResetConsecutiveWinsCount(int id) => StoreWinCount(id == 0 ? null : GetPlayerConsecutiveWinsRewardEntity(id), 0);
+    public static void ResetConsecutiveWinsCount(int id)
+    {
+        StoreWinCount(id == 0 ? null : GetPlayerConsecutiveWinsRewardEntity(id), 0);
+        SaveCounters();
+    }
 
     public static void IncreaseCurrentConsecutiveWinsCount()
     {
@@ -50,14 +59,7 @@ partial class IngameResultService
     private static PlayerConsecutiveWinsRewardEntity? CounterOf(int id) =>
         GetConsecutiveWinsRewardEntity(id) == null ? null : GetPlayerConsecutiveWinsRewardEntity(id);
 
-    private static void StoreWinCount(PlayerConsecutiveWinsRewardEntity? counter, int count)
-    {
-        if (counter == null)
-            return;
-
-        counter.WinCount = count;
-        SaveCounters();
-    }
+    private static void StoreWinCount(PlayerConsecutiveWinsRewardEntity? counter, int count) => counter?.WinCount = count;
 
     private static void InitPlayerConsecutiveWinsReward()
     {

@@ -23,12 +23,15 @@ partial class PlayerDatas
             + CreditPass<PlayerBattlePassDataDetailEntity>(BattlePassType.Normal, task, progress)
             + CreditPass<PlayerAttackPassDetailEntity>(BattlePassType.Attack, task, progress)
             + CreditCampaignMissions(task)
-            + CreditAttackMission(task, progress, isSet);
+            + CreditAttackMission(task, targetParam, progress, isSet);
 
+    /// <summary>A mission without parameters takes any target.</summary>
     private static bool IsTarget(ChallengeDetailEntity mission, int targetParam)
     {
         var parameters = mission.TaskParams();
-        return mission.Task == TaskChallenge.MapWin ? IsMapWin(parameters, targetParam) : parameters.Contains(targetParam);
+        return mission.Task == TaskChallenge.MapWin
+            ? IsMapWin(parameters, targetParam)
+            : parameters.All(parameter => parameter < 1) || parameters.Contains(targetParam);
     }
 
     /// <summary>The parameters are maps and then a skin. 0 stands for any skin, and for any map when it is the only one.</summary>
@@ -71,10 +74,11 @@ partial class PlayerDatas
         return missions.Count;
     }
 
-    private static int CreditAttackMission(TaskChallenge task, int progress, bool isSet)
+    private static int CreditAttackMission(TaskChallenge task, int target, int progress, bool isSet)
     {
         var row = GetNextAttackMission();
-        if (MasterDatas.List<AttackMissionEntity>().FindById(row.AttackMissionId)?.MissionType() != task)
+        if (MasterDatas.List<AttackMissionEntity>().FindById(row.AttackMissionId) is not { } mission || mission.MissionType() != task
+            || (task == TaskChallenge.WinAttackDungeon && FirstParam(mission) != target))
             return 0;
 
         AddIfEnable(row);

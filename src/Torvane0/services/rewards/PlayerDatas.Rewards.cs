@@ -39,6 +39,14 @@ partial class PlayerDatas
         }
     }
 
+    /// <summary>Adds experience together with the reward of every level that it crosses. Nothing is saved or shown.</summary>
+    public static void GainExp(int exp)
+    {
+        var (before, after) = (PlayerEntity.Exp, PlayerEntity.Exp += exp);
+        foreach (var level in MasterDatas.List<LevelUpEntity>().FindAll(level => level.Exp > before && level.Exp <= after))
+            ApplyReward((int)level.RewardType, level.RewardParam);
+    }
+
     /// <summary>The row with a key, appended first when it is new. Nothing is saved.</summary>
     public static T GetOrAdd<T>(params ReadOnlySpan<int> ids) where T : CommonPlayerEntity, new()
     {
@@ -62,7 +70,7 @@ partial class PlayerDatas
                 ObjectToNumberUtil.AddInt(ref PlayerEntity.BlueBall, value);
                 break;
             case RewardType.Exp:
-                ObjectToNumberUtil.AddInt(ref PlayerEntity.Exp, value);
+                GainExp(value.ToInt());
                 break;
             case RewardType.Gem:
                 ObjectToNumberUtil.AddInt(ref PlayerEntity.Gem, value);

@@ -69,7 +69,7 @@ internal static class AttackCampPages
 
     private static void Recruit()
     {
-        PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(AttackDungeonEntity.MainId).WaveId = 51;
+        PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(AttackDungeonEntity.MainId).MaxWaveId = 51;
         PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(AttackDungeonEntity.MainId).MaxWaveId = 40;
         AttackPartyService.I.AddAttackBlue(1, 1, 1, 2, 5, 5, 5, 6, 6, 9, 11, 11, 12, 12, 15, 15, 16);
         AttackPartyService.SaveParty([15, 5, 1, 0, 0]).Forget();

@@ -19,22 +19,13 @@ partial class AttackGame : IAttackBossCutinDelegate, IAttackAllOutWarResultDeleg
 
     public void AllOutWarResultShown(AttackAllOutWarResultData data)
     {
-        var progress = data.AttackAllOutWarProgressViewData;
-        (RewardType Type, int Value)[] rewards =
-        [
-            .. (progress.CellDatas ?? []).Where(cell => cell.State == AttackAllOutWarProgressViewRewardCellState.NewGet)
-                .Select(cell => ((RewardType)cell.RewardTypeInt, cell.RewardParam)),
-        ];
+        var rewards = EarnedBy(data.AttackAllOutWarProgressViewData);
         if (rewards.Length > 0 && BasePopup.Open<PopupMultiReward>() is { } popup)
         {
             popup.Title.Text = "ダメージ報酬";
             popup.Delegate = this;
             popup.Data.Value = new(rewards, CanShowBonus: true);
         }
-
-        // The damage is saved with the marks that it earned, so that a kill cannot pay them again. Only a completed win resets it.
-        Grant(rewards);
-        KeepDamage(progress.MaxValue - BigInteger.Max(progress.CurrentValue, 1));
     }
 
     public void PopupMultiRewardVideoBonusButtonTapped(PopupMultiReward popup) => AnaLogType.EVW_Attack_AllOutWarResult.ShowRewardVideoAd(
@@ -51,6 +42,12 @@ partial class AttackGame : IAttackBossCutinDelegate, IAttackAllOutWarResultDeleg
 
     private static PlayerAttackAllOutWarDetailEntity WarRecordOf(AttackDungeonDetailEntity level) =>
         PlayerDatas.List<PlayerAttackAllOutWarDetailEntity>().Get(level.id);
+
+    private static (RewardType Type, int Value)[] EarnedBy(AttackAllOutWarProgressViewData progress) =>
+    [
+        .. (progress.CellDatas ?? []).Where(cell => cell.State == AttackAllOutWarProgressViewRewardCellState.NewGet)
+            .Select(cell => ((RewardType)cell.RewardTypeInt, cell.RewardParam)),
+    ];
 
     private static void Grant((RewardType Type, int Value)[] rewards) =>
         Array.ForEach(rewards, reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Value));
@@ -85,46 +82,58 @@ partial class AttackGame : IAttackBossCutinDelegate, IAttackAllOutWarResultDeleg
     {
         var result = AttackBaseResult.Open<AttackAllOutWarResult>(PrefabsType.AttackAllOutWarResult, this);
         result.AllOutWarResultDelegate = this;
-        result.Data.Value = data with { AttackAllOutWarProgressViewData = WarProgress };
+        result.Data.Value = data;
         return result;
     }
 
     private void LoseAllOutWar()
     {
-        OpenWarResult(default);
+        var progress = WarProgress;
+        OpenWarResult(new() { AttackAllOutWarProgressViewData = progress });
         CountAttempt(AttackBattle.PlayerDungeon!);
-        PlayerDatas.SaveAsync<PlayerAttackDungeonEntity>().Forget();
+
+        // The damage is saved with the marks that it earned, so that a kill cannot pay them again.
+        Grant(EarnedBy(progress));
+        KeepDamage(progress.MaxValue - progress.CurrentValue);
         Flags.OnNext(Flags.Value with { CanPlayGame = false });
         GAM.I?.PlayOneShotSeAsync("se_attack_all_out_war_lose").Forget();
     }
 
-    private async Task WinAllOutWarAsync(AttackWaveEntity cleared, SkinEntity? boss, CancellationToken token)
+    /// <summary>Pays a felled boss's damage rewards and points, and starts its next round. The caller saves.</summary>
+    private static AttackAllOutWarResultData SettleWar(
+        AttackDungeonDetailEntity level, AttackDungeonDetailWinRewardEntity? reward, AttackEnemyWall defeated)
     {
-        var dungeon = AttackBattle.CurrentDungeon;
-        HoldForCutin(PrefabsType.AttackBigBossDisappear, AttackBossCutinType.Disappear, boss);
-        await Wait.While(() => Flags.Value.CanStopBlues, token);
-        if (cleared.LevelIn(dungeon.id) is not { } level)
-        {
-            ReturnToQuestList();
-            return;
-        }
-
-        var (record, reward) = (WarRecordOf(level), WinRewardOf(level));
-        var isRanked = dungeon.DungeonType() == AttackQuestListCellType.AttackQuestListCellType_LimitedAllOutWar;
-        var score = isRanked ? ScoreWin(dungeon, level, record.CurrentTurnChallengeCount) : default;
-        var result = OpenWarResult(new()
+        // The bar has yet to hear of the last blow.
+        Scene.Find<AttackAllOutWarUIMask>(includeInactive: true)?.RefreshEnemyHealth(defeated.Health.Data.Value);
+        var (dungeon, record) = (AttackBattle.CurrentDungeon, PlayerDatas.GetOrAdd<PlayerAttackAllOutWarDetailEntity>(level.id));
+        var result = new AttackAllOutWarResultData
         {
             IsWin = true,
             ChallengeCount = record.CurrentTurnChallengeCount,
             WinRewardTypeInt = reward?.reward_type_int ?? 0,
             WinRewardParam = AttackBattle.RewardValue(reward?.reward_params ?? ""),
+            AttackAllOutWarProgressViewData = WarProgress,
             NewsText = record.ClearCountTotal > 0 ? "周回してさらに報酬を獲得しよう！" : level.first_clear_news,
-            AttackAllOutWarResultScoreViewData = score,
-        });
+            AttackAllOutWarResultScoreViewData =
+                dungeon.IsLimited() ? ScoreWin(dungeon, level, record.CurrentTurnChallengeCount) : default,
+        };
+        Grant(EarnedBy(result.AttackAllOutWarProgressViewData));
+        record.ClearCountTotal++;
+        record.CurrentTurnChallengeCount = 0;
+        record.DamageString = "0";
+        return result;
+    }
+
+    private async Task ShowWarWinAsync(AttackAllOutWarResultData data, SkinEntity? boss, CancellationToken token)
+    {
+        var dungeon = AttackBattle.CurrentDungeon;
+        HoldForCutin(PrefabsType.AttackBigBossDisappear, AttackBossCutinType.Disappear, boss);
+        await Wait.While(() => Flags.Value.CanStopBlues, token);
+        var result = OpenWarResult(data);
         GAM.I?.PlayOneShotSeAsync("se_attack_all_out_war_win").Forget();
 
         _isShowingWarWin = true;
-        if (isRanked)
+        if (dungeon.IsLimited())
             KeepScoreAsync(result, dungeon.ranking_id, token).Forget();
         await Wait.While(() => result.IsAlive, token);
         _isShowingWarWin = false;

@@ -33,14 +33,23 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
             _attackMyCharaHealth.Reset();
 
         var isBossClear = isFinal && !row.IsTrainingNow;
-        if (isBossClear)
-            await CelebrateAsync(row, cleared, defeated, cancellationToken);
-        if (!isMain && isFinal && cleared.LevelIn(row.DungeonId) is { } level)
-            GrantWinReward(row, level);
-
+        var level = isMain || !isFinal ? null : cleared.LevelIn(row.DungeonId);
+        var reward = level is null ? null : WinRewardOf(level);
+        var war = level is not null && AttackBattle.CurrentDungeon.IsAllOutWar() ? SettleWar(level, reward, defeated) : default;
+        if (level is not null)
+            CompleteLevel(row, level, reward);
         Advance(row, nextWaveId, maxWaveId, isBossClear);
+
+        // All is saved by now, for the player may leave at any moment of the celebration.
+        if (isBossClear)
+            await CelebrateAsync(row, cleared, defeated, war, cancellationToken);
+        AttackDataService.I.PlayerAttackDungeonData.ForceNotify();
         if (!isMain)
+        {
+            if (isFinal)
+                LeaveWith(reward);
             return;
+        }
 
         var state = thisWave.TrainingState == AttackTrainingState.ReadyToRevenge ? AttackTrainingState.None : thisWave.TrainingState;
         BuildWave(thisWave with { Wave = nextWave, TrainingState = state });
@@ -50,19 +59,15 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
     {
         row.WaveId = Math.Max(1, nextWaveId);
         row.MaxWaveId = Math.Max(1, Math.Max(row.MaxWaveId, maxWaveId));
-        PlayerDatas.SaveAsync([typeof(PlayerAttackDungeonEntity), typeof(PlayerAttackEntity), typeof(PlayerAttackMissionEntity)]).Forget();
-        AttackDataService.I.PlayerAttackDungeonData.ForceNotify();
+        if (row.DungeonId <= MainId)
+            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachStage, row.MaxWaveId, isSet: true);
+        RewardService.SaveData();
+        AttackBattle.PublishMission();
         if (isBossClear)
         {
             AttackPartyService.RefreshPartyInfo();
             MyPowerType.Hp.RefreshValue();
         }
-
-        if (AttackDataService.GetCurrentWave() is not { dungeon_id: <= MainId } wave)
-            return;
-
-        PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachStage, wave.id, isSet: true);
-        AttackBattle.PublishMission();
     }
 
     /// <summary>Each clear of an all-out war pays the next row, and the last one from then on.</summary>
@@ -72,42 +77,22 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         return rewards.Safe(WarRecordOf(level).ClearCountTotal) ?? rewards.LastOrDefault();
     }
 
-    private static void GrantWinReward(PlayerAttackDungeonEntity row, AttackDungeonDetailEntity level)
+    private static void CompleteLevel(
+        PlayerAttackDungeonEntity row, AttackDungeonDetailEntity level, AttackDungeonDetailWinRewardEntity? reward)
     {
-        var complete = () => Complete(row, level);
-        if (WinRewardOf(level) is not { } reward)
-        {
-            complete();
-            return;
-        }
-
-        var amount = AttackBattle.RewardValue(reward.reward_params);
-        GlobalEventDispatcher.Invoke(DispatchEventType.ApplyRewardsAndShowResultIfEnable, reward.reward_type_int, amount, complete);
-    }
-
-    private static void Complete(PlayerAttackDungeonEntity row, AttackDungeonDetailEntity level)
-    {
-        // A skin reports that it was granted twice; by the second time the dungeon has been left.
-        if (Flags.Value.CurrentDungeonId != row.DungeonId)
-            return;
-
-        if (AttackBattle.CurrentDungeon.IsAllOutWar())
-        {
-            var record = PlayerDatas.GetOrAdd<PlayerAttackAllOutWarDetailEntity>(level.id);
-            record.ClearCountTotal++;
-            record.CurrentTurnChallengeCount = 0;
-            record.DamageString = "0";
-        }
-
+        if (reward is not null)
+            PlayerDatas.ApplyReward(reward.reward_type_int, AttackBattle.RewardValue(reward.reward_params));
         CountAttempt(row);
         row.MaxCleardLv = Math.Max(row.MaxCleardLv, level.level);
         PlayerDatas.AddChallengeProgress(TaskChallenge.WinAttackDungeon, level.dungeon_id, row.MaxCleardLv, isSet: true);
-
-        // The reward and the clear that earned it go in one commit.
-        RewardService.SaveData();
         AnaLogType.WinAttackDungeonDetail.LogEvent(level.id);
+    }
+
+    private static void LeaveWith(AttackDungeonDetailWinRewardEntity? reward)
+    {
+        if (reward is not null)
+            RewardApplyService.Tell(new((RewardType)reward.reward_type_int, AttackBattle.RewardValue(reward.reward_params)));
         ReturnToQuestList();
-        AttackBattle.PublishMission();
     }
 
     private static void CountAttempt(PlayerAttackDungeonEntity row)
@@ -117,11 +102,11 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
     }
 
     private async Task CelebrateAsync(
-        PlayerAttackDungeonEntity row, AttackWaveEntity cleared, AttackEnemyWall boss, CancellationToken token)
+        PlayerAttackDungeonEntity row, AttackWaveEntity cleared, AttackEnemyWall boss, AttackAllOutWarResultData war, CancellationToken token)
     {
-        if (AttackBattle.CurrentDungeon.IsAllOutWar())
+        if (war.IsWin)
         {
-            await WinAllOutWarAsync(cleared, boss.Data.Value.BossSkin, token);
+            await ShowWarWinAsync(war, boss.Data.Value.BossSkin, token);
             return;
         }
 

@@ -58,8 +58,14 @@ partial class MainController
 
     private static void BackHomeIfOffline()
     {
-        var isLonelyWolf = Mode == VorgelGameMode.Wolf && !IngameService.IsResultShown && Multiplayer.CurrentRoom.IsLonely();
-        if (isLonelyWolf && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor)
+        // A party that has outlasted the others has won; one that never had any has lost its line.
+        var isLonely = Mode switch
+        {
+            VorgelGameMode.Wolf => Multiplayer.CurrentRoom.IsLonely(),
+            VorgelGameMode.Gati => RunningField?.MaxHumanCountOnMatch <= 1,
+            _ => false,
+        };
+        if (isLonely && !IngameService.IsResultShown && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor)
             BackHomeWithError(ErrorTypeIngame.OnlineOnlyMatchButLonely);
     }
 

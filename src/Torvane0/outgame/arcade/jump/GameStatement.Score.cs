@@ -14,10 +14,16 @@ partial class GameStatement
             GameOver(Data.Value.ThisGameScore);
     }
 
-    private static List<JumpRewardEntity> Grant(JumpRewardRuleType rule, int from, int to)
+    /// <summary>The rewards of the event's groups, by which they are listed and paid.</summary>
+    private static List<JumpRewardEntity> RewardsOf(JumpEntity jump)
     {
-        var rewards = MasterDatas.List<JumpRewardEntity>()
-            .FindAll(reward => reward.rule_type_int == (int)rule && from < reward.score && reward.score <= to);
+        var groups = jump.reward_group_ids.IntArray();
+        return MasterDatas.List<JumpRewardEntity>().FindAll(reward => groups.Contains(reward.reward_group_id));
+    }
+
+    private static List<JumpRewardEntity> Grant(JumpEntity jump, JumpRewardRuleType rule, int from, int to)
+    {
+        var rewards = RewardsOf(jump).FindAll(reward => reward.rule_type_int == (int)rule && from < reward.score && reward.score <= to);
         Debug.Log(rule == JumpRewardRuleType.Best ? $"ハイスコア({from}→{to})報酬: {rewards.Count}" : $"累計({from}→{to})報酬: {rewards.Count}");
         foreach (var reward in rewards)
             PlayerDatas.ApplyReward(reward.reward_type_int, reward.reward_params.IntArray());
@@ -38,7 +44,8 @@ partial class GameStatement
     {
         var record = PlayerDatas.GetOrAdd<PlayerJumpEntity>(jump.id);
         var total = record.TotalScore + score - (int)JumpService.ReviveHeight;
-        var rewards = (Grant(JumpRewardRuleType.Best, record.BestScore, score), Grant(JumpRewardRuleType.Total, record.TotalScore, total));
+        var rewards =
+            (Grant(jump, JumpRewardRuleType.Best, record.BestScore, score), Grant(jump, JumpRewardRuleType.Total, record.TotalScore, total));
         (record.BestScore, record.TotalScore) = (Math.Max(record.BestScore, score), total);
         record.LastChallengedAt = (long)MWUtil.Time.GetNow();
         PlayerDatas.SaveAllDataAsync().Forget();

@@ -34,8 +34,7 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
             return;
         }
 
-        var groups = jump.reward_group_ids.IntArray();
-        var rewards = MasterDatas.List<JumpRewardEntity>().FindAll(reward => groups.Contains(reward.reward_group_id));
+        var rewards = RewardsOf(jump);
         rewards.Reverse();
         BasePopup.Open<PopupJumpReward>()?.Data.Value = new(JumpRewardRuleType.Best, jump, rewards, JumpService.RecordOf(jump));
     }

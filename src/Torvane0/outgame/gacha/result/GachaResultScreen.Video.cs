@@ -13,7 +13,7 @@ partial class GachaResultScreen
 
     public void RefreshAdditionalVideoGachaButtonIfEnable()
     {
-        _offer.Active = Offer is { } offer && Rng.Range(0, Percent) <= offer.appear_rate;
+        _offer.Active = Offer is { } offer && Rng.Range(0, Percent) < offer.appear_rate;
         if (_offer.Active)
             RefreshAdditionalVideoGachaButton();
     }

@@ -33,6 +33,17 @@ public sealed class ModeEndingTests : MatchTest
         Assert.False(IngameService.IsResultLose);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void APartyWinsByOutlastingOthersButNotByBeingAlone(int everPlayed, bool isWin)
+    {
+        StartMatch(mode: VorgelGameMode.Gati);
+        Field.MaxHumanCountOnMatch = everPlayed;
+        Seconds(1.1);
+        Assert.Equal(isWin, IngameService.IsResultWin);
+    }
+
     [Fact]
     public void AFaintedEscaperWhomNobodyRevivesLoses()
     {

@@ -20,7 +20,8 @@ public class ResultFlowTests : MatchTest
         Driver.ShowResultLose();
 
         var first = IngameResultService.GetCopiedResult(1);
-        Assert.Equal((coins + first.Coin + MasterDatas.GetLevelUpEntity().RewardParam, first.Exp, 1), (Player.Coin, Player.Exp, Streak));
+        var rewards = MasterDatas.GetLevelUpEntity().RewardParam + MasterDatas.List<ConsecutiveWinsRewardDetailEntity>()[0].RewardValue;
+        Assert.Equal((coins + first.Coin + rewards, first.Exp, 1), (Player.Coin, Player.Exp, Streak));
         Assert.Equal(first.Score, EventGameService.PlayerEventEntityInOneGame.Score);
 
         StartMatch();
@@ -62,6 +63,44 @@ public class ResultFlowTests : MatchTest
 
         Reload();
         Assert.Equal((3, gems + 2 + 4), (MasterDatas.GetLevelUpEntity().id, Player.Gem));
+    }
+
+    [Fact]
+    public void WhatTheMatchGaveIsKeptByAPlayerWhoSeesNoneOfIt()
+    {
+        StartMatch();
+        Me.AddResultChallenge(TaskChallenge.GetVirus, 1);
+        Me.ActivatePassiveStatus(PassiveStatusType.SkinOwner, 27);
+        Win();
+
+        Reload();
+        Assert.Equal((true, 1, 1), (Player.IsInfection, SkinService.OwnedCount(27), PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount));
+    }
+
+    [Fact]
+    public void ATeamsEscapeIsCountedBeforeItIsCheered()
+    {
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        DebugService.DravikFive.IsForceSuccess = true;
+        Win();
+        ResultController.GetDravikFiveRewardCb!();
+
+        Reload();
+        Assert.Equal((1, 1), (Player.ContinuousDravikFiveCount, Player.DravikFivePlayCount));
+    }
+
+    [Fact]
+    public void WhoLeavesALostEscapeBeforeTheOthersGoesHomeAtOnce()
+    {
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        Driver.ShowResultLose();
+        Seconds(3);
+        ResultController.GetDravikFiveRewardCb ??= () => Player.DravikFivePlayCount++;
+
+        Tap("ホーム");
+        Settle();
+        Tap("OK");
+        Until(() => SceneType.Outgame.IsNow());
     }
 
     [Fact]

@@ -13,15 +13,11 @@ partial class MainController
         ThisMatch.Field?.Humans.Where(human => human.IsAlive && !human.IsDead && !human.IsDravikFiveEscaped) ?? [];
 
     /// <summary>The final runs once: when nobody is left running, or sooner if the player asks to leave.</summary>
-    private void QueueFiveFinal(Action final)
+    private static void SetFiveFinal(Action final) => ResultController.GetDravikFiveRewardCb = () =>
     {
-        ResultController.GetDravikFiveRewardCb = () =>
-        {
-            ResultController.GetDravikFiveRewardCb = null;
-            final();
-        };
-        WatchForFiveFinalAsync(Lifetime).Forget();
-    }
+        ResultController.GetDravikFiveRewardCb = null;
+        final();
+    };
 
     private static async Task WatchForFiveFinalAsync(CancellationToken token)
     {
@@ -35,10 +31,17 @@ partial class MainController
         var player = PlayerDatas.PlayerEntity;
         var escaped = FivePlayers.Count(info => info.IsDravikFiveEscaped);
         var level = DravikFiveService.GetDravikFiveLevel(escaped, ThisMatch.Me?.RescueCount ?? 0);
+        var isTogether = escaped >= FullEscape || DebugService.DravikFive.IsForceSuccess;
         BasePopup.Open<PopupDravikFiveResultWin>()?.Init(
-            escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(escaped));
+            escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(isTogether));
 
-        GainExp(Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp));
+        if (isTogether)
+        {
+            CountFullEscape();
+            Advance(TaskChallenge.SuccessDravikFive);
+        }
+
+        PlayerDatas.GainExp(Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_exp", 0), level.Exp));
         RecordFive(
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_gem", 0), level.Gem),
             Math.Max((int)MasterDatas.GetParam("dravik_five_saite_hosyo_score", 0), level.RankPt));
@@ -61,28 +64,20 @@ partial class MainController
     {
         PlayerDatas.PlayerEntity.Gem += gems;
         PlayerDatas.PlayerEntity.DravikFivePlayCount++;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        PlayerDatas.SaveAllDataAsync().Forget();
         DravikFiveService.SendScore(EventGameService.EventIdInOneGame, score).Forget();
         EventGameService.PostScoreTotalRankingIfEnableAsync().Forget();
     }
 
-    private void FinishFive(int escaped)
+    private static void FinishFive(bool isTogether)
     {
-        if (escaped >= FullEscape || DebugService.DravikFive.IsForceSuccess)
-        {
-            if (CanvasController.Instance.IfAlive() is { } canvas)
-                canvas.PlayDravikFive(PlayedDravikFive);
-            else
-                PlayedDravikFive();
-            AnaLogType.SuccessDravikFive.LogEvent(IngameService.CurMapId);
-            Advance(TaskChallenge.SuccessDravikFive);
-            PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
-        }
-        else
-        {
-            AnaLogType.FailedDravikFive.LogEvent(IngameService.CurMapId);
-        }
+        (isTogether ? AnaLogType.SuccessDravikFive : AnaLogType.FailedDravikFive).LogEvent(IngameService.CurMapId);
+        if (!isTogether)
+            return;
 
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        if (CanvasController.Instance.IfAlive() is { } canvas)
+            canvas.PlayDravikFive(PlayedDravikFive);
+        else
+            PlayedDravikFive();
     }
 }

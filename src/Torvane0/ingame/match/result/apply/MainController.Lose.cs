@@ -23,9 +23,11 @@ partial class MainController
         var place = forcedRank < 1 ? 1 + ahead : forcedRank;
         var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
         result.Description = "死亡".Red();
-        await SettleAsync(result, cancellationToken);
-
+        if (ThisMatch.IsFive)
+            SetFiveFinal(PayFiveDefeat);
         var skinIds = CarriedSkins(id => id == (int)MasterDatas.GetParam("weekday_rare_skin_id", 0));
+        await SettleAsync(result, skinIds, cancellationToken);
+
         if (CanvasController.Instance.IfAlive() is { } canvas)
             canvas.ShowResultAnimLose(result, skinIds, ShownResultLose);
         else
@@ -40,7 +42,7 @@ partial class MainController
         if (ThisMatch.IsBoss)
             ResultController.I?.InitBossFailUI();
         if (ThisMatch.IsFive)
-            QueueFiveFinal(PayFiveDefeat);
+            WatchForFiveFinalAsync(Lifetime).Forget();
     }
 
     private static void CountOnlineLoss()

@@ -12,7 +12,7 @@ partial class MainController
         FastAndGasMask, SlowAndConfuse, RideTrolley, GetTreasureMap, VirusGati,
     ];
 
-    /// <summary>Counts a result towards the missions, and saves the profile.</summary>
+    /// <summary>Counts a result towards the missions. The caller saves.</summary>
     public void ApplyBattleChallenge(CopiedBattleResultEntity entity)
     {
         if (ThisMatch.IsTower)
@@ -22,8 +22,8 @@ partial class MainController
             return;
         }
 
-        Advance(Top20, entity.id <= TopPlaces);
-        Advance(Worst, entity.id >= ThisMatch.Field?.MaxHumanCountOnMatch);
+        Advance(Top20, ThisMatch.IsSurvival && entity.id <= TopPlaces);
+        Advance(Worst, !ThisMatch.IsFive && entity.id >= ThisMatch.Field?.MaxHumanCountOnMatch);
         Advance(Battle);
         if (ThisMatch.Me is not { } chara)
             return;
@@ -32,7 +32,6 @@ partial class MainController
         AdvanceCompany(chara, entity.IsWin);
         AdvanceModeMissions(chara, entity);
         PlayerDatas.PlayerEntity.LastEggGotAt -= ThisMatch.Tally(WalkCount) * (int)MasterDatas.GetParam("egg_walk_bonus_rate", 1);
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
     }
 
     private static void Advance(TaskChallenge task, bool when = true) => PlayerDatas.AddChallengeProgress(task, when ? 1 : 0);

@@ -4,7 +4,7 @@ partial class MainController
 {
     private static bool IsDecided => ThisMatch.Field is not null && IngameService.IsResultShown;
 
-    /// <summary>Pays a result into the player's data. Only the pet and a new level are saved here.</summary>
+    /// <summary>Pays a result into the player's data. The caller saves.</summary>
     public static void ApplyBattleResult(CopiedBattleResultEntity entity)
     {
         PlayerDatas.PlayerEntity.Coin += entity.Coin;
@@ -20,7 +20,7 @@ partial class MainController
         foreach (var blue in ThisMatch.Field?.Blues.Where(blue => blue.IsAlive && blue.BlueEntity is not null) ?? [])
             PlayerDatas.GetOrAdd<PlayerBlueEntity>(blue.BlueEntity!.id).IsOpen = true;
         PayGatherTokens(entity);
-        GainExp(entity.Exp);
+        PlayerDatas.GainExp(entity.Exp);
     }
 
     /// <summary>Enough good places make the home screen ask for a review.</summary>
@@ -39,14 +39,21 @@ partial class MainController
             player.IsFirstReviewCompleted = CommonService.CanShowReviewPopup = true;
     }
 
-    private Task SettleAsync(CopiedBattleResultEntity result, CancellationToken token)
+    /// <summary>Pays all that a result gives and saves it in one commit, before anything of it is shown.</summary>
+    private Task SettleAsync(CopiedBattleResultEntity result, List<int> carriedSkins, CancellationToken token)
     {
-        if (!ThisMatch.IsBoss)
+        if (ThisMatch.IsBoss)
+        {
+            PayFlight(result);
+        }
+        else
         {
             ApplyBattleResult(result);
             ApplyBattleChallenge(result);
+            GrantGifts(result, carriedSkins);
         }
 
+        PlayerDatas.SaveAllDataAsync().Forget();
         Multiplayer.LocalPlayer.SetSourceVotedPlayerIds("");
         return PostResultAsync(result, token);
     }
@@ -54,21 +61,12 @@ partial class MainController
     /// <summary>The skins found in boxes that the player keeps: those of the special boxes always do.</summary>
     private static List<int> CarriedSkins(Func<int, bool> isAlsoKept)
     {
+        if (ThisMatch.IsBoss || (ThisMatch.IsInfected && !ThisMatch.IsGati))
+            return [];
+
         int[] alwaysKept =
             [(int)MasterDatas.GetParam("skin_id_from_tobrik_treasure", 0), (int)MasterDatas.GetParam("skin_id_from_tobrik2_treasure", 0)];
         return [.. ThisMatch.Me?.SkinIdFromTreasureList.Where(id => alwaysKept.Contains(id) || isAlsoKept(id)) ?? []];
-    }
-
-    /// <summary>A level's reward is saved in one commit with the experience that reached it; the level bar only tells of it.</summary>
-    private static void GainExp(int exp)
-    {
-        var player = PlayerDatas.PlayerEntity;
-        var levels = MasterDatas.List<LevelUpEntity>().FindAll(level => level.Exp > player.Exp && level.Exp <= player.Exp + exp);
-        player.Exp += exp;
-        foreach (var level in levels)
-            PlayerDatas.ApplyReward((int)level.RewardType, level.RewardParam);
-        if (levels.Count > 0)
-            RewardService.SaveData();
     }
 
     private static void PayModePoints(CopiedBattleResultEntity entity)
@@ -92,11 +90,8 @@ partial class MainController
 
     private static void TrainPet()
     {
-        if (PlayerDatas.PlayerEntity.CurPetId < 1 || DebugService.IsPetDuplicateLvUp)
-            return;
-
-        PlayerDatas.GetOrAdd<PlayerPetEntity>(PlayerDatas.PlayerEntity.CurPetId).Exp += (int)MasterDatas.GetParam("pet_win_exp", 0);
-        PlayerDatas.SaveAsync<PlayerPetEntity>().Forget();
+        if (PlayerDatas.PlayerEntity.CurPetId > 0 && !DebugService.IsPetDuplicateLvUp)
+            PlayerDatas.GetOrAdd<PlayerPetEntity>(PlayerDatas.PlayerEntity.CurPetId).Exp += (int)MasterDatas.GetParam("pet_win_exp", 0);
     }
 
     private static void PayGatherTokens(CopiedBattleResultEntity entity)

@@ -11,22 +11,10 @@ partial class MainController
         else
             RecordFloorClear(result);
 
-        var isHiddenStage = ThisMatch.MapType == OfflineMapType.TowerEx;
-        if (isHiddenStage)
-            GrantHiddenBossSkin(result);
-
-        var map = TowerService.GetMapIfEnable(TowerService.SelectedTowerId, TowerService.CurrentFloor, isHiddenStage);
+        var map = TowerService.GetMapIfEnable(
+            TowerService.SelectedTowerId, TowerService.CurrentFloor, ThisMatch.MapType == OfflineMapType.TowerEx);
         result.TowerRemainTime = TowerService.IsQuizTower ? 0 : Math.Max(0, (int)(map?.TimeLimit ?? 0) - (int)IngameService.PastTime);
         result.Coin = TowerService.GetNowTowerCurrentFloor().SuccessBonus + result.CoinByTowerRemainTime();
-    }
-
-    // Now, and not with its popup, which a player who leaves the result at once never sees.
-    private static void GrantHiddenBossSkin(CopiedBattleResultEntity result)
-    {
-        var skinId = TowerService.GetNowTowerCurrentFloor().ExRewardSkinId;
-        result.HasGrantedTowerExSkin = skinId > 0 && !SkinService.HasOverflow(skinId);
-        if (result.HasGrantedTowerExSkin)
-            SkinService.AddPlayerSkin(skinId).Save();
     }
 
     private static void RecordTreasureTowerClear()

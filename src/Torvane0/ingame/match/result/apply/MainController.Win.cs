@@ -29,7 +29,11 @@ partial class MainController
         if (ThisMatch.IsTower)
             ClearTowerFloor(result);
         result.Description = MasterDatas.GetWord("result_win_desc", "生存成功！　最後の1人だ！");
-        await SettleAsync(result, cancellationToken);
+        if (ThisMatch.IsSurvival && MasterDatas.IsUnlock("can_attack"))
+            PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount++;
+        if (ThisMatch.IsFive)
+            SetFiveFinal(() => PayFiveEscape(result));
+        await SettleAsync(result, skinIds, cancellationToken);
         SentScore(result, skinIds);
     }
 
@@ -65,14 +69,8 @@ partial class MainController
         ThisMatch.Field?.InitBossTreasures();
         CanvasController.Instance.IfAlive()?.SetActiveSelectTreasureUI(true);
         ResultController.I?.SetActiveResultBgRaycastTarget(false);
-        if (ThisMatch.IsSurvival && MasterDatas.IsUnlock("can_attack"))
-        {
-            PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount++;
-            PlayerDatas.SaveAsync<PlayerAttackEntity>().Forget();
-        }
-
         if (ThisMatch.IsFive)
-            QueueFiveFinal(() => PayFiveEscape(resultData));
+            WatchForFiveFinalAsync(Lifetime).Forget();
     }
 
     private static void AnnounceWin()

@@ -45,5 +45,12 @@ public sealed class ButtonResultHome : Component
         "現時点での報酬だけを受け取り\n退出しますか？",
         GlobalWord.Cancel,
         GlobalWord.OK,
-        () => ResultController.GetDravikFiveRewardCb?.Invoke());
+        () =>
+        {
+            ResultController.GetDravikFiveRewardCb?.Invoke();
+
+            // The final's popup leads home by itself, but there is none for the first to fall.
+            if (Scene.Find<PopupDravikFiveResultWin>() is null && Scene.Find<PopupDravikFiveResultDead>() is null)
+                IngameCharaService.OnTapLeaveRoom(false, null, CancellationToken.None).Forget();
+        });
 }

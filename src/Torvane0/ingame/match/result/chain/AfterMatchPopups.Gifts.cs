@@ -2,45 +2,37 @@ namespace Torvane0.Ingame.Result;
 
 partial class AfterMatchPopups
 {
-    private const int UnpaidBossRows = 10;
-
-    /// <summary>A lost boss stage pays a coin for each row fled. It takes the place of the whole chain on those stages.</summary>
-    public static void ShowPopIfGotExStageLoseBonus(ResultType typeResult, Action onAfterCb)
+    /// <summary>Takes the place of the whole chain on the boss stages.</summary>
+    public static void ShowPopIfGotExStageLoseBonus(CopiedBattleResultEntity entity, Action onAfterCb)
     {
-        var amount = -(ThisMatch.Me?.CurGrid.Y ?? 0) - UnpaidBossRows;
-        if (typeResult != ResultType.GameOverEx || !MasterDatas.IsUnlock("ex_stage_lose_bonus") || amount < 1)
+        if (entity.FlightCoins < 1)
         {
             onAfterCb();
             return;
         }
 
-        PlayerDatas.PlayerEntity.Coin += amount;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
         Open<PopupCoin>(onAfterCb, popup =>
         {
-            popup.Description.Text = MasterDatas.GetWord("ex_stage_lose_bonus_pop_desc").Replace("{amount}", $"{amount}");
+            popup.Description.Text = MasterDatas.GetWord("ex_stage_lose_bonus_pop_desc").Replace("{amount}", $"{entity.FlightCoins}");
             popup.InitCoin();
             popup.OkEvent += onAfterCb;
         });
     }
 
-    private static async Task ShowPopIfGotNameRewardAsync()
+    private async Task ShowPopIfGotNameRewardAsync()
     {
-        if (MasterDatas.GetNameReward(PlayerDatas.PlayerEntity.PlayerName) is not { id: > 0 } reward)
+        if (entity.NameReward is not { } reward)
             return;
 
-        await RewardApplyService.ApplyAndShowResultIfEnable(reward.RewardType, [reward.RewardValue]);
-        RewardService.SaveData();
-        PlayerDatas.GetOrAdd<PlayerNameRewardEntity>(reward.id).IsReceived = true;
-        PlayerDatas.SaveAsync<PlayerNameRewardEntity>().Forget();
+        var popup = RewardApplyService.Tell(new(reward.RewardType, reward.RewardValue));
+        await Wait.While(() => popup.IsAlive, token);
     }
 
-    private static async Task ShowPopNotiIfGotVirus()
+    private async Task ShowPopNotiIfGotVirus()
     {
-        if (ThisMatch.Mode.WithChangeBlue() || ThisMatch.Tally(TaskChallenge.GetVirus) < 1)
+        if (!entity.TookVirus)
             return;
 
-        PlayerDatas.PlayerEntity.IsInfection = true;
         await Briefly(WaitUntilType.ShowPopNotiIfGotVirus, done => Open<PopupInfection2>(done, popup =>
         {
             popup.Init();

@@ -25,23 +25,14 @@ partial class AfterMatchPopups
         }
 
         var rate = IngameResultService.GetConsecutiveWinsRewardRate();
-        await UntilAnswered(done => ShowPopIfGotContinuousReward(isPermanent: true, rate, done));
-        await UntilAnswered(done => ShowPopIfGotContinuousReward(isPermanent: false, rate, done));
+        foreach (var step in entity.StreakRewards)
+            await UntilAnswered(done => ShowPopIfGotContinuousReward(step, rate, done));
     }
 
-    private static void ShowPopIfGotContinuousReward(bool isPermanent, int rate, Action onAfterCb)
+    private static void ShowPopIfGotContinuousReward(ConsecutiveWinsStep step, int rate, Action onAfterCb)
     {
-        var id = isPermanent
-            ? IngameResultService.CurrentPermanentConsecutiveWinRewardId
-            : IngameResultService.CurrentLimitedConsecutiveWinRewardId;
-        var winCount = IngameResultService.GetConsecutiveWinCount(id);
-        if (IngameResultService.GetUnreceivedConsecutiveWinsRewards(id) is not [var step, ..] || winCount < step.WinCount)
-        {
-            onAfterCb();
-            return;
-        }
-
-        IngameResultService.ApplyConsecutiveWinsReward(step.Detail, winCount, 1);
+        var id = step.Detail.ConsecutiveWinsRewardId;
+        var isPermanent = id == IngameResultService.CurrentPermanentConsecutiveWinRewardId;
         Open<PopupCoin>(onAfterCb, popup =>
         {
             var title = $"{(isPermanent ? "通常" : "期間限定")}{step.WinCount}連勝報酬獲得！";
@@ -49,7 +40,7 @@ partial class AfterMatchPopups
             popup.Title.Text = title;
             popup.OkEvent += onAfterCb;
             if (rate > 1)
-                OfferToMultiply(popup, step.Detail, winCount, rate);
+                OfferToMultiply(popup, step.Detail, IngameResultService.GetConsecutiveWinCount(id), rate);
         });
     }
 
@@ -68,16 +59,10 @@ partial class AfterMatchPopups
 
     private async Task ShowPopUpdateWeekdayBestScore()
     {
-        var best = PlayerDatas.PlayerEntity.BestWeekdayTreasureCount;
-        if (!ThisMatch.IsWeekday || best >= entity.TreasureCount)
-            return;
-
-        await Briefly(WaitUntilType.ShowPopUpdateWeekdayBestScore, done =>
-            PopupCommon.Show("ベストスコア更新！".Yellow(), $"{best}個 → {entity.TreasureCount} 個", "", GlobalWord.OK, () =>
-            {
-                PlayerDatas.PlayerEntity.BestWeekdayTreasureCount = entity.TreasureCount;
-                panel.RefreshBestWeekdayTreasureCount();
-                done();
-            }));
+        if (entity.BeatenTreasureCount is { } best)
+        {
+            await Briefly(WaitUntilType.ShowPopUpdateWeekdayBestScore, done =>
+                PopupCommon.Show("ベストスコア更新！".Yellow(), $"{best}個 → {entity.TreasureCount} 個", "", GlobalWord.OK, done));
+        }
     }
 }

@@ -2,24 +2,19 @@ namespace Torvane0.Ingame.Result;
 
 partial class AfterMatchPopups
 {
-    /// <summary>Grants and shows a boss's skin, or another boss skin when the player can hold no more of it.</summary>
-    public static void ShowPopIfGotIngameRewardSkin(int skinId, Action onCompletedAnimCb)
+    public static void ShowPopIfGotIngameRewardSkin(BossSkinGift gift, Action onCompletedAnimCb)
     {
-        if (SkinService.HasOverflow(skinId))
+        var skinId = gift.SkinId;
+        if (skinId < 1)
         {
-            ShowSubstituteSkin(skinId, onCompletedAnimCb);
+            onCompletedAnimCb();
             return;
         }
 
-        SkinService.AddPlayerSkin(skinId).Save();
-        ShowGrantedBossSkin(skinId, onCompletedAnimCb);
-    }
-
-    private static void ShowGrantedBossSkin(int skinId, Action onCompletedAnimCb)
-    {
         Open<PopupCoin>(onCompletedAnimCb, popup =>
         {
-            if (PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null) || !SkinService.GetSkin(skinId).HasChangedSkin)
+            var isLast = PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null) || !SkinService.GetSkin(skinId).HasChangedSkin;
+            if (isLast && !gift.IsReplacement)
                 popup.InitWithAdditionalDesc(RewardType.Skin, skinId, MasterDatas.GetWord("add_desc_boss_reward_skin"));
             else
                 popup.Init(RewardType.Skin, skinId, false);
@@ -27,7 +22,7 @@ partial class AfterMatchPopups
         });
     }
 
-    /// <summary>Grants and shows skins, each when the popup of the one before has closed.</summary>
+    /// <summary>Shows skins that the player has kept, each when the popup of the one before has closed.</summary>
     public static void ShowTreasureSkinReward(List<int> skinIdList, string message, Action onAfterCb)
     {
         if (skinIdList is not [var skinId, .. var rest])
@@ -43,37 +38,17 @@ partial class AfterMatchPopups
             if (DebugService.AutoPilot.IsNow)
                 popup.AfterEvent += popup.OkEvent;
         });
-        SkinService.AddPlayerSkin(skinId).Save();
+        OfferNewLooks(skinId);
+    }
+
+    private static void OfferNewLooks(int skinId)
+    {
         PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null);
         PopupGachaSkinMax.ShowSkinEvolvePopIfEnable(skinId, null, null);
     }
 
-    private static void ShowSubstituteSkin(int fullSkinId, Action done)
-    {
-        if (MasterDatas.List<SkinEntity>().FindAll(skin => skin.IsBossReward && MasterDatas.IsUnlock(skin)).GetRandom() is not { } other)
-        {
-            done();
-            return;
-        }
-
-        Open<PopupCoin>(done, popup =>
-        {
-            popup.Init(RewardType.Skin, other.id, false);
-            popup.OkEvent += done;
-        });
-        if (PlayerDatas.ApplyReward((int)RewardType.Skin, other.id))
-            RewardService.SaveData();
-        PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(fullSkinId, null);
-    }
-
-    private static async Task ShowPopIfGotInfectionRewardSkin()
-    {
-        if (ThisMatch.Me is not { IsInfection: true } chara || chara.KillCount < InfectionService.GetGoal(chara.SkinId))
-            return;
-
-        var skinId = InfectionService.GetRewardSkinId(chara.SkinId);
-        await Briefly(WaitUntilType.ShowPopIfGotInfectionRewardSkin, done => ShowPopIfGotIngameRewardSkin(skinId, done));
-    }
+    private Task ShowPopIfGotInfectionRewardSkin() => Briefly(
+        WaitUntilType.ShowPopIfGotInfectionRewardSkin, done => ShowPopIfGotIngameRewardSkin(entity.InfectionSkin, done));
 
     private Task ShowPopIfGotTreasureSkin() => Briefly(
         WaitUntilType.ShowPopIfGotTreasureSkin, done => ShowTreasureSkinReward(skinIdFromTreasureList, "限定スキンの持ち帰りに成功！", done));
@@ -83,9 +58,8 @@ partial class AfterMatchPopups
         if (ThisMatch.MapType != OfflineMapType.TowerEx || !entity.IsWin)
             return;
 
-        var skinId = TowerService.GetNowTowerCurrentFloor().ExRewardSkinId;
         AnaLogType.ClearTowerEx.LogEvent(TowerService.CurrentFloor);
-        Action<int, Action> show = entity.HasGrantedTowerExSkin ? ShowGrantedBossSkin : ShowSubstituteSkin;
-        await Briefly(WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => show(skinId, done));
+        await Briefly(
+            WaitUntilType.ShowPopIfGotTowerExBossRewardSkin, done => ShowPopIfGotIngameRewardSkin(entity.TowerExSkin, done));
     }
 }

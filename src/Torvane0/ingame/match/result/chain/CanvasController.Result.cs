@@ -9,7 +9,7 @@ partial class CanvasController
     public ResultController? ShowResultAnimWin(CopiedBattleResultEntity entity, List<int> skinIdFromTreasureList, Action onFinished)
     {
         var type = ThisMatch.IsBoss ? ResultType.GameWinEx : IsInfectionResult ? ResultType.GameInfection : ResultType.GameWin;
-        return ShowResultAnim(type, entity, type == ResultType.GameWin ? skinIdFromTreasureList : [], onFinished);
+        return ShowResultAnim(type, entity, skinIdFromTreasureList, onFinished);
     }
 
     public ResultController? ShowResultAnimLose(CopiedBattleResultEntity entity, List<int> skinIdFromTreasureList, Action onFinished)
@@ -21,7 +21,7 @@ partial class CanvasController
             VorgelGameMode.RaceGPYosen => ResultType.GpRaceGameOver,
             _ => IsInfectionResult ? ResultType.GameInfection : ResultType.GameOver,
         };
-        return ShowResultAnim(type, entity, type == ResultType.GameOver ? skinIdFromTreasureList : [], onFinished);
+        return ShowResultAnim(type, entity, skinIdFromTreasureList, onFinished);
     }
 
     /// <summary>Shows the result screen and then its popups. The callback runs when they have closed and all is saved.</summary>
@@ -41,7 +41,7 @@ partial class CanvasController
 
         if (ThisMatch.IsBoss)
         {
-            panel.OnFinishedEffect = () => AfterMatchPopups.ShowPopIfGotExStageLoseBonus(result, onFinished);
+            panel.OnFinishedEffect = () => AfterMatchPopups.ShowPopIfGotExStageLoseBonus(entity, onFinished);
         }
         else
         {

@@ -63,7 +63,8 @@ public sealed partial class ResultLabel : Component
         _money?.Text = ThisMatch.Mode switch
         {
             _ when ThisMatch.IsRun => "-".Yellow(),
-            VorgelGameMode.DravikFive => $"{entity.Coin} 個獲得",
+            // In gems, to which the pet's bonus coins do not belong.
+            VorgelGameMode.DravikFive => $"{entity.Coin - entity.PetBonus(SkillType.result_coin)} 個獲得",
             _ => ThisMatch.IsWeekday ? $"{entity.TreasureCount}個" : $"{entity.Coin} 枚獲得",
         };
         if (ThisMatch.IsTower && entity.IsWin)

@@ -1,5 +1,8 @@
 namespace Torvane0.Database;
 
+/// <summary>A boss's skin, or the one given in its place. Its id is 0 when there was none to give.</summary>
+public readonly record struct BossSkinGift(int SkinId, bool IsReplacement);
+
 /// <summary>The local player's result of one match. It starts as a copy of a master row, so it may be changed freely.</summary>
 public sealed class CopiedBattleResultEntity : CommonMasterEntity
 {
@@ -63,8 +66,18 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     /// <summary>The floor had been cleared before this win.</summary>
     public bool IsAbleToChallengeTowerExBoss { get; set; }
 
-    /// <summary>False when the player can hold no more of the hidden boss's skin.</summary>
-    public bool HasGrantedTowerExSkin { get; set; }
+    // What the result has given besides, for the popups after it to tell of.
+    public List<ConsecutiveWinsStep> StreakRewards { get; } = [];
+    public NameRewardEntity? NameReward { get; set; }
+    public BossSkinGift InfectionSkin { get; set; }
+    public BossSkinGift TowerExSkin { get; set; }
+    public bool TookVirus { get; set; }
+
+    /// <summary>The best treasure count until now; null when it still stands.</summary>
+    public int? BeatenTreasureCount { get; set; }
+
+    /// <summary>What a lost boss stage has paid for the way fled.</summary>
+    public int FlightCoins { get; set; }
 
     // Where the level bars start from.
     public int LastPlayerExp { get; set; }

@@ -2,6 +2,8 @@ namespace Torvane0.Service;
 
 partial class IngameCharaService
 {
+    private const int LastRacePlace = 5;
+
     /// <summary>Fills a record from the field. Call it once, before the result changes the player's data.</summary>
     public static CopiedBattleResultEntity InjectBattleResults(CopiedBattleResultEntity entity)
     {
@@ -23,7 +25,7 @@ partial class IngameCharaService
         entity.TotalBall = chara.TotalBall;
         entity.CurrentSkinId = chara.SkinId;
         entity.WornSkin = chara.Skin;
-        entity.ApplyCoin(chara.RacePlace);
+        entity.ApplyCoin(entity.id);
         return entity;
     }
 
@@ -50,6 +52,7 @@ partial class IngameCharaService
         AnaLogType.get_frag_in_match.LogEvent(entity.TotalBlueFlagCount);
     }
 
+    /// <summary>Without rivals the clock is the rival: who has not finished comes in last.</summary>
     private static void InjectPlaceAndExp(CopiedBattleResultEntity entity, PlayerChara? chara)
     {
         if (ThisMatch.IsFive)
@@ -59,7 +62,7 @@ partial class IngameCharaService
         }
         else if (ThisMatch.IsRace)
         {
-            entity.id = chara?.RacePlace ?? 0;
+            entity.id = entity.IsWin || ThisMatch.Field?.MaxHumanCountOnMatch > 1 ? chara?.RacePlace ?? 0 : LastRacePlace;
             entity.Exp = 0;
         }
         else if (ThisMatch.IsWolf)

@@ -36,6 +36,6 @@ public sealed class RunSceneButton(ReloadType reloadType) : Component
         var played = RunGameService.MapData;
         var stages = RunGameService.GenerateDatas(run, played.Mode).SelectMany(row => row.Datas).ToList();
         var stage = stages.ElementAtOrDefault(stages.FindIndex(other => other.Index == played.Index) + _reloadType.DiffIndex());
-        Data.Value = new(stage, stage.IsValid);
+        Data.Value = new(stage, stage is { IsValid: true, HasLocked: false });
     }
 }
