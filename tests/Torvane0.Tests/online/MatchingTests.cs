@@ -33,6 +33,26 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Fact]
+    public void AWolfWhoLeavesBeforeTheMatchIsStillKnownByName()
+    {
+        SetParam("wolf_max_player_count", 2);
+        MakeRoom(VorgelGameMode.Wolf);
+        Multiplayer.CurrentRoom.SetMapId(1);
+        ConnectFriend(VorgelGameMode.Wolf);
+        _friend.LocalPlayer.SetPlayerName("こはく");
+        _friend.JoinRoom(RoomName);
+        Canvas.Create("Canvas", children: Node.Create<MatchRoomScreen>());
+        MatchRoomService.OpenWindow();
+        Pass(65);
+        _friend.LeaveRoom();
+        Pass(5);
+
+        WolfService.Init();
+        WolfService.WolfPlayerIds = ["friend"];
+        Assert.Equal("こはく", WolfResultText.FirstWolf!.PlayerName);
+    }
+
+    [Fact]
     public void AnEarlyFriendGetsHisSlotAndTheRoomStaysShutWhenHeLeavesInTheCountDown()
     {
         SetParam("wolf_max_player_count", 2);

@@ -139,6 +139,7 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
     private async Task ReadyToIngame()
     {
         _isHandingOver = true;
+        WolfService.Members = Multiplayer.Players;
         _buttonBack.Interactable = false;
         _countDown.Begin();
         if (!Multiplayer.IsMasterClient)

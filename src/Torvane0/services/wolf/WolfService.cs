@@ -7,7 +7,7 @@ public static partial class WolfService
 
     public static string[] WolfPlayerIds { get; set; } = [];
     /// <summary>Everyone who came out of the lobby, also those who have left since.</summary>
-    public static RoomPlayer[] Members { get; private set; } = [];
+    public static RoomPlayer[] Members { get; set; } = [];
 
     public static int RemainVoteCount { get; set; }
     public static int CompletedVoteCount { get; set; }
@@ -22,7 +22,6 @@ public static partial class WolfService
     public static void Init()
     {
         WolfPlayerIds = [];
-        Members = Multiplayer.Players;
         CompletedVoteCount = 0;
         RemainVoteCount = MaxVoteCount;
         LeavedPlayerIds.Clear();
