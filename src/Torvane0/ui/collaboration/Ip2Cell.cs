@@ -31,6 +31,7 @@ public sealed class Ip2Cell : ListCell
         var progress = mission.TaskId.NotHaveProgressRaw() ? mission.CalcProgress() : playerData.Progress;
         var goal = mission.TaskId == TaskChallenge.CompAllIp2Detail ? IpService.GetIp2DetailList(mission.Ip2Id).Count - 1 : mission.Goal;
         _thumbnail.SetTextureByPath("Textures/ip/" + mission.ImageName);
+        Node.Name = mission.ImageName;
         (_textTitle.Text, _textSubtitle.Text) = (mission.Title, mission.SubTitle);
         _textProgress.Text = $"<color=yellow>{Math.Min(progress, goal)}</color>/{goal}";
         (_slider.MaxValue, _slider.Value) = (goal, progress);
