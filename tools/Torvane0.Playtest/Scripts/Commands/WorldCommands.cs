@@ -26,11 +26,11 @@ internal static class WorldCommands
     [ScriptCommand("zone", "moves the device to another time zone, with its daylight saving: zone America/Los_Angeles")]
     private static void Zone(ScriptRun run, string name) => WallClock.Set(WallClock.UtcNow, TimeZoneInfo.FindSystemTimeZoneById(name));
 
-    [ScriptCommand("clock-until", "moves the wall clock on by hours until a value is true: clock-until SpecialEventService.IsNow(KeyFes)")]
+    [ScriptCommand("clock-until", "moves the wall clock on by hours until a value is true or above 0: clock-until SpecialEventService.IsNow(KeyFes)")]
     private static void ClockUntil(ScriptRun run, string path)
     {
-        const int CalendarHours = 5 * 7 * 24;
-        for (int hours = 0; GameValue.Read(path) is not true; hours++)
+        const int CalendarHours = 13 * 7 * 24;
+        for (int hours = 0; GameValue.Read(path) is not (true or > 0); hours++)
             WallClock.Advance(hours < CalendarHours ? TimeSpan.FromHours(1) : throw new ScriptException("that is not in the calendar"));
     }
 
