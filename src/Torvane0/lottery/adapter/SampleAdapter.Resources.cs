@@ -31,11 +31,21 @@ partial class SampleAdapter : ILotteryResourceProvider
 
     public Sprite? LoadAnyNumberCondition() => LoadFrame(AnyNumber);
 
-    public Task<Sprite> LoadSetAsync(Node owner, int set) => LoadAsync<Sprite>(owner, MarkAddress(set, "set"));
+    /// <summary>A mark that cannot be fetched shows as the one for any set, since the draw must go on.</summary>
+    public async Task<Sprite> LoadSetAsync(Node owner, int set)
+    {
+        try
+        {
+            return await LoadAsync<Sprite>(owner, MarkAddress(set));
+        }
+        catch (InvalidOperationException) when (LoadAnySetCondition() is { } any)
+        {
+            return any;
+        }
+    }
 
     public async Task<IReadOnlyList<Sprite>> LoadSetAllAsync(Node owner, IReadOnlyDictionary<int, string> lotteryOptionSets) =>
-        await Task.WhenAll(lotteryOptionSets.Values
-            .Select(option => LoadAsync<Sprite>(owner, MarkAddress(option.ToInt(), "uniqueId"))));
+        await Task.WhenAll(lotteryOptionSets.Values.Select(option => LoadSetAsync(owner, option.ToInt())));
 
     public async Task<IReadOnlyList<Sprite>> LoadNumbers1To10Async(Node owner) => [.. (await LoadAsync<Sprite[]>(owner, Sheet))
         .Where(frame => frame.Name.StartsWith(NumberPrefix) && frame.Name is not (AnyNumber or "img_number_bg"))
@@ -70,12 +80,12 @@ partial class SampleAdapter : ILotteryResourceProvider
 
     private static Sprite? LoadFrame(string name) => Resources?.LoadAll<Sprite>(Sheet)?.FirstOrDefault(frame => frame.Name == name);
 
-    private static string MarkAddress(int optionId, string label)
+    private static string MarkAddress(int optionId)
     {
         if (MasterDatas.List<LotteryOptionSetDetailEntity>().Find(row => row.option_id.ToInt() == optionId) is { } detail)
             return Marks + (detail.is_blue_int == 1 ? $"Lottery_mark_enemy{detail.item_id:00}" : $"Lottery_mark_chara{detail.item_id:00}");
 
-        Log.Error($"detail is null. {label}: {optionId}");
+        Log.Error($"No mark belongs to the option {optionId}.");
         return Marks + "Lottery_mark_chara01";
     }
 

@@ -8,7 +8,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
 
     private static PlayerEntity Player => PlayerDatas.PlayerEntity;
 
-    private static int Now => (int)MWUtil.Time.GetNow();
+    private static long Now => (long)MWUtil.Time.GetNow();
 
     public void RefreshUI()
     {

@@ -51,7 +51,7 @@ public sealed class VideoAdButton : BaseRefresher
         RewardApplyService.ApplyAndShowResultIfEnableWithBonus(type, [amount], 1, settle: () =>
         {
             if (!DebugService.Ad.IsInfiniteHomeVideo)
-                PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (int)MWUtil.Time.GetNow();
+                PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (long)MWUtil.Time.GetNow();
             PlayerDatas.AddChallengeProgress(TaskChallenge.HomeVideo, 1);
         }).Forget();
     }

@@ -21,7 +21,7 @@ public sealed class PopupHomePet : BasePopup
         popup?.Init(() =>
         {
             Player.LastEggGotAt -= (int)MasterDatas.GetParam("egg_timer_video_reward", 50);
-            Player.LastEggVideoBonusPlayedAt = (int)MWUtil.Time.GetNow();
+            Player.LastEggVideoBonusPlayedAt = (long)MWUtil.Time.GetNow();
         });
         return popup;
     }

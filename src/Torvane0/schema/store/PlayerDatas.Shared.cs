@@ -22,7 +22,7 @@ partial class PlayerDatas
 
     /// <summary>Records an express-tower ticket as bought now. Nothing is saved.</summary>
     public static void ApplyExpressTowerTicket() =>
-        AddIfEnable(new PlayerExpressTowerTicketHistoryEntity { PurchasedAt = (int)MWUtil.Time.GetNow() });
+        AddIfEnable(new PlayerExpressTowerTicketHistoryEntity { PurchasedAt = (long)MWUtil.Time.GetNow() });
 
     public static bool IsAppVersionUp() => CommonService.CurrentAppVersion != PlayerEntity.OldAppVersion;
 

@@ -14,7 +14,7 @@ public static class SpecialChanceService
         SpecialChanceId = scId,
         CountDisplayed = countDisplayed,
         CountReceived = countReceived,
-        BeforeDisplayedAt = (int)MWUtil.Time.GetNow(),
+        BeforeDisplayedAt = (long)MWUtil.Time.GetNow(),
         CountDisplayedNextResetAt = (int)GetCountDisplayedNextResetAt(),
     };
 
@@ -55,7 +55,7 @@ public static class SpecialChanceService
     public static void RefreshBeforeDisplayedAt(int scId)
     {
         var row = GetPlayerSpecialChanceById(scId) ?? CreatePlayerSpecialChance(scId, 0, 0);
-        row.BeforeDisplayedAt = (int)MWUtil.Time.GetNow();
+        row.BeforeDisplayedAt = (long)MWUtil.Time.GetNow();
         AddPlayerSpecialChance(row);
     }
 

@@ -61,5 +61,7 @@ public static class LoginBonusService
     private static bool IsDue(LoginBonusEntity bonus) =>
         HasNextDayBegun(bonus) && GetPlayerLoginBonus(bonus.id).CountReceived < GetLoginBonusDetailList(bonus.id).Count;
 
-    private static bool HasNextDayBegun(LoginBonusEntity bonus) => GetPlayerLoginBonus(bonus.id).NextReceivedAt < MWUtil.Time.GetNow();
+    // A time more than a day or so ahead was stored while the clock was wrong.
+    private static bool HasNextDayBegun(LoginBonusEntity bonus) =>
+        GetPlayerLoginBonus(bonus.id).NextReceivedAt - MWUtil.Time.GetNow() is < 0 or > 2 * MWUtil.Time.OneDaySeconds;
 }

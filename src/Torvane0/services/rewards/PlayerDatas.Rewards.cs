@@ -90,7 +90,7 @@ partial class PlayerDatas
                 AddChallengeProgress(TaskChallenge.GetVirus, 1);
                 break;
             case RewardType.Egg when !PetService.IsNestTaken:
-                PlayerEntity.LastEggGotAt = (int)NowSeconds;
+                PlayerEntity.LastEggGotAt = (long)NowSeconds;
                 break;
             // An egg that names no pet hatches by its odds, and so does one that finds the nest taken.
             case RewardType.Egg:

@@ -73,7 +73,7 @@ partial class SkinService
             return false;
         }
 
-        player.LastDisplayedInstallCampaignPopAt = (int)now;
+        player.LastDisplayedInstallCampaignPopAt = (long)now;
         SavePlayer();
         return true;
     }

@@ -29,7 +29,10 @@ partial class OutgameScreenManager
             Push(type);
 
         FinishAttackTutorialStep(type);
-        if (!ActivateScreenIfNeeded(type, isForce))
+
+        // A start parameter is read as the screen is built. The gacha screen has turned to its page already.
+        var isRebuilt = isForce || (parameters is [> 0, ..] && type != OutgameScreenType.Gacha);
+        if (!ActivateScreenIfNeeded(type, isRebuilt))
             return;
 
         SwitchMode(type);

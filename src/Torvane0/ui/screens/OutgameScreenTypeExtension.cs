@@ -22,6 +22,7 @@ public static partial class OutgameScreenTypeExtension
                 break;
             case OutgameScreenType.Gacha:
                 GachaService.StartGachaPageIndex = first;
+                GachaTopScreen.Instance?.TurnTo(first);
                 break;
             case OutgameScreenType.Challenge:
                 ChallengeService.StartChallengeId = first;

@@ -36,6 +36,7 @@ public sealed class CameraTests : MatchTest
     public void AWatcherDragsTheViewPastADeadZoneAndNoFurtherThanTheLimits()
     {
         StartMatch(npcs: 3);
+        Mode3DService.Instance.TPSCameraParameters.AlwaysModeType = Mode3DType.TPS;
         var corner = Node.Create(new BarrierVertGrid { VertDir = VertDir.TopRight });
         corner.Node.LocalPosition = new Vector3(12, 8, 0);
         var camera = Mode2DCameraController.I!;

@@ -1,11 +1,11 @@
 namespace Torvane0.Playtest;
 
 /// <summary>
-/// A player with no plan, but curious: it prefers what it has tapped least, and leaves a place that it has tired of. It has a random source
-/// of its own, so the game's draws do not shift with its choices.
+/// A player with no plan, but curious: it prefers what it has tapped least, and leaves a place that it has tired of. Like any player it
+/// taps twice, looks away, and loses its line. It has a random source of its own, so the game's draws do not shift with its choices.
 /// </summary>
 /// <param name="favourites">Targets that it never tires of, which draw it into one part of the game.</param>
-internal sealed class Monkey(ScriptRun run, Word[] favourites)
+internal sealed partial class Monkey(ScriptRun run, Word[] favourites)
 {
     private const int ActionsUntilBored = 60;
     private const int TrailLength = 14;
@@ -46,6 +46,7 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
     /// </summary>
     public void Roam()
     {
+        Live();
         string place = Place;
         Places[place] = Places.GetValueOrDefault(place) + 1;
         _stay = (place, place == _stay.Place ? _stay.Actions + 1 : 0);
@@ -116,6 +117,10 @@ internal sealed class Monkey(ScriptRun run, Word[] favourites)
                 Trail.Dequeue();
         }
         HandCommands.TapAt(run, point, seconds);
+        if (_random.Next(8) > 0)
+            return;
+        run.Step(_random.Next(90));
+        HandCommands.TapAt(run, point);
     }
 
     private Vector2? Favourite() => favourites.OrderBy(_ => _random.Next()).Select(PressPoint).FirstOrDefault(point => point is not null);

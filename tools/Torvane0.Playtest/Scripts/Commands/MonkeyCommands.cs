@@ -9,6 +9,7 @@ internal static class MonkeyCommands
         run.Notes.Set("places", "");
         for (int i = 0; i < actions && !App.IsQuitRequested; i++)
             monkey.Roam();
+        monkey.MendServers();
         run.Notes.Set("places", string.Join(' ', monkey.Places.Select(place => $"{place.Key}={place.Value}")));
     });
 
@@ -46,6 +47,10 @@ internal static class MonkeyCommands
         if (findings.Count > 0)
             throw new ScriptException(string.Join('\n', findings.Select(finding => $"found: {finding.Key}\n{finding.Value}")));
 
-        void Find(string error) => findings.TryAdd(error, $"at frame {Time.Frame}, after these taps:\n{string.Join('\n', monkey.Trail)}");
+        void Find(string error)
+        {
+            if (monkey.DoServersAnswer)
+                findings.TryAdd(error, $"at frame {Time.Frame}, after these taps:\n{string.Join('\n', monkey.Trail)}");
+        }
     }
 }

@@ -49,7 +49,8 @@ public sealed partial class WinnerAnnouncementView : Component
         (_gradeName.Text, _conditionExplain.Text) = (grade.GradeName, grade.WinningCondition.DisplayExplain);
         _nextAnnouncementButton.SetActive(false);
         _celebration.DestroyChildren();
-        await _slotView.SetupAsync(Node, grade.LotteryEvent.LotteryOptionSet, grade.WinningCondition);
+        await CommonLoading.I.WhileAsync(() =>
+            _slotView.SetupAsync(Node, grade.LotteryEvent.LotteryOptionSet, grade.WinningCondition));
         _winningLotteryConditionsListView.Setup(grade.WinningCondition);
         _winnerAnnouncementRewardView.Setup(prize);
         _winningLotteryResultView.Setup(grade, winners);

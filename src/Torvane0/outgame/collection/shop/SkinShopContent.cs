@@ -38,7 +38,7 @@ public sealed partial class SkinShopContent : SkinShopBaseContent, IShopVideoBut
         {
             var dayStartHour = (int)MasterDatas.GetParam("login_bonus_receive_hour", 0);
             if (++mine.Progress < detail.Cost)
-                mine.NextEnableProgressAt = (int)MWUtil.Time.GetNextSwitchTimeDaily(dayStartHour);
+                mine.NextEnableProgressAt = (long)MWUtil.Time.GetNextSwitchTimeDaily(dayStartHour);
             PlayerDatas.SaveAsync<PlayerSkinShopDetailEntity>().Forget();
             OnGet(0, 0);
         }

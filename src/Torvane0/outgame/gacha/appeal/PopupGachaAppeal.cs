@@ -72,7 +72,7 @@ public sealed class PopupGachaAppeal : BasePopup
             return;
 
         var row = PlayerDatas.GetOrAdd<PlayerGachaAppealEntity>(GachaTerm.id);
-        (row.IsNeverShow, row.LastDisplayedAt) = (true, (int)MWUtil.Time.GetNow());
+        (row.IsNeverShow, row.LastDisplayedAt) = (true, (long)MWUtil.Time.GetNow());
         PlayerDatas.SaveAsync<PlayerGachaAppealEntity>().Forget();
     }
 }

@@ -14,7 +14,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
 
     public ReactiveProperty<GachaContentCoinFesData> Data { get; } = new();
 
-    private static int Now => (int)MWUtil.Time.GetNow();
+    private static long Now => (long)MWUtil.Time.GetNow();
 
     private static int IntervalSeconds =>
         DebugService.IsSkinShopIntervalShort ? DebugIntervalSeconds : (int)MasterDatas.GetParam("multi_video_gacha_interval_seconds", 300);

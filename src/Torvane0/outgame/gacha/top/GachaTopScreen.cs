@@ -29,6 +29,8 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         _ => TutorialType.Tutorial,
     };
 
+    public void TurnTo(int page) => ScrollSnapRect.LerpToPage(Math.Clamp(page, 0, Math.Max(_pages.Count - 1, 0)));
+
     public async Task ExecuteGacha(
         int gachaPriceId, int gachaTermId, bool isFreeCoin, SeededRandom? random, CancellationToken cancellationToken)
     {

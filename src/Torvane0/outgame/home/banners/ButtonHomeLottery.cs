@@ -16,9 +16,9 @@ public sealed class ButtonHomeLottery() : HomeEventCard("Lottery", "くじ"), IP
             MWUtil.Time.GetDateTime(lottery.distribution_start_date_time), MWUtil.Time.GetDateTime(lottery.presentation_end_date_time));
     }
 
-    public void PopupLotteryMainShowPrizesTapped() => Starter.ShowLotteryPrizes();
+    public void PopupLotteryMainShowPrizesTapped() => ShowIfAny(Starter.ShowLotteryPrizes);
 
-    public void PopupLotteryMainShowTicketsTapped() => Starter.ShowLotteryTickets();
+    public void PopupLotteryMainShowTicketsTapped() => ShowIfAny(Starter.ShowLotteryTickets);
 
     public void PopupLotteryMainGoChallengeTapped() => OutgameScreenType.Challenge.TransitionWithParams([]);
 
@@ -30,9 +30,20 @@ public sealed class ButtonHomeLottery() : HomeEventCard("Lottery", "くじ"), IP
         }
         catch (LotteryDataMismatchException)
         {
-            GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "くじがありません");
+            TellThatThereIsNone();
         }
     }
+
+    private static void ShowIfAny(Action show)
+    {
+        if (Starter.FetchCurrentLotteryEvent() is null)
+            TellThatThereIsNone();
+        else
+            show();
+    }
+
+    private static void TellThatThereIsNone() =>
+        GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", "くじがありません");
 
     protected override Node Emblem() => Icon("Icons/Reward/LotteryTicket");
 

@@ -10,7 +10,7 @@ public sealed class PlayerLoginBonusEntity : CommonPlayerEntity
     [Column("count_received")] public int CountReceived;
 
     /// <summary>Time from which the next day can be received.</summary>
-    [Column("next_received_at")] public int NextReceivedAt;
+    [Column("next_received_at")] public long NextReceivedAt;
 
     public PlayerLoginBonusEntity() { }
 

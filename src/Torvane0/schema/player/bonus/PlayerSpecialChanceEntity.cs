@@ -13,11 +13,11 @@ public sealed class PlayerSpecialChanceEntity : CommonPlayerEntity
     [Column("count_displayed")] public int CountDisplayed;
 
     /// <summary>Time of the last showing.</summary>
-    [Column("before_displayed_at")] public int BeforeDisplayedAt;
+    [Column("before_displayed_at")] public long BeforeDisplayedAt;
 
     /// <summary>Time at which the display count is next reset.</summary>
-    [Column("count_displayed_next_reset_at")] public int CountDisplayedNextResetAt;
+    [Column("count_displayed_next_reset_at")] public long CountDisplayedNextResetAt;
 
     /// <summary>Creation time of the row.</summary>
-    [Column("created_at")] public int CreatedAt = (int)MWUtil.Time.GetNow();
+    [Column("created_at")] public long CreatedAt = (long)MWUtil.Time.GetNow();
 }

@@ -7,7 +7,7 @@ public sealed class PlayerGachaAppealEntity : CommonPlayerEntity
     [Column("gacha_id"), Key] public int GachaTermId;
 
     /// <summary>When the popup was last shown.</summary>
-    [Column("last_displayed_at")] public int LastDisplayedAt;
+    [Column("last_displayed_at")] public long LastDisplayedAt;
 
     [Column("is_never_show")] public bool IsNeverShow;
 

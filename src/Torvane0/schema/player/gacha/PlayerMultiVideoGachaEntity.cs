@@ -5,6 +5,6 @@ public sealed class PlayerMultiVideoGachaEntity : CommonPlayerEntity
 {
     [Key] public int GachaTermId;
     public int Progress;
-    public int NextEnableProgressAt;
-    public int LastDrawnAt;
+    public long NextEnableProgressAt;
+    public long LastDrawnAt;
 }

@@ -11,7 +11,7 @@ public sealed class PlayerSkinShopDetailEntity : CommonPlayerEntity
     [Column("progress")] public int Progress;
 
     /// <summary>Time from which the next video counts.</summary>
-    [Column("last_refresh_progress_at")] public int NextEnableProgressAt;
+    [Column("last_refresh_progress_at")] public long NextEnableProgressAt;
 
     /// <summary>Times the item was taken; compared with the item's limit.</summary>
     [Column("purchase_count")] public int PurchaseCount;

@@ -5,5 +5,5 @@ namespace Torvane0.Database;
 public sealed class PlayerExpressTowerTicketHistoryEntity : CommonPlayerEntity
 {
     /// <summary>Time the ticket was obtained.</summary>
-    [Column("purchased_at"), Key] public int PurchasedAt;
+    [Column("purchased_at"), Key] public long PurchasedAt;
 }

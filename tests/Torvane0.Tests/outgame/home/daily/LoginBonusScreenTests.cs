@@ -21,8 +21,11 @@ public sealed class LoginBonusScreenTests : UiGameTest
     [Theory]
     [InlineData(-0.5, 3, 30)]
     [InlineData(-1.5, 1, 10)]
-    public void AStreakPaysItsNextDayOrAfterAMissedDayItsFirst(double dueInDays, int count, int coins)
+    [InlineData(3000, 3, 30)]
+    [InlineData(-0.5, 3, 30, 2040)]
+    public void AStreakPaysItsNextDayOrAfterAMissedDayItsFirst(double dueInDays, int count, int coins, int year = 2030)
     {
+        Now = Now.AddYears(year - Now.Year);
         UseShippedMasters();
         MasterDatas.List<LoginBonusEntity>().Clear();
         NTPClient.IsFixedDiffTime = true;
@@ -30,7 +33,7 @@ public sealed class LoginBonusScreenTests : UiGameTest
         AddMaster([.. Enumerable.Range(1, 7).Select(day =>
             new LoginDetailEntity { LoginBonusId = 9, LoginDayIndex = day, RewardType = RewardType.Coin, Value = 10 * day })]);
         var row = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(9);
-        (row.CountReceived, row.NextReceivedAt) = (2, (int)Now.AddDays(dueInDays).ToUnixTime());
+        (row.CountReceived, row.NextReceivedAt) = (2, Now.AddDays(dueInDays).ToUnixTime());
         var before = Player.Coin;
         Assert.Equal(OutgameScreenType.ContinuousLoginBonus, LoginBonusService.GetLoadTypeLoginBonusIfEnable());
 
@@ -40,5 +43,6 @@ public sealed class LoginBonusScreenTests : UiGameTest
 
         Assert.Equal(count, LoginBonusService.GetPlayerLoginBonus(9).CountReceived);
         Assert.Equal(before + coins, Player.Coin);
+        Assert.Equal(OutgameScreenType.Home, LoginBonusService.GetLoadTypeLoginBonusIfEnable());
     }
 }

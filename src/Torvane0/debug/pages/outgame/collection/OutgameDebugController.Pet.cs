@@ -33,10 +33,10 @@ partial class OutgameDebugController
         });
     }
 
-    private void AddEggTimer(MWDebugMenuList menu, string title, string lengthKey, int startedAt, Action<int> setStart) =>
+    private void AddEggTimer(MWDebugMenuList menu, string title, string lengthKey, long startedAt, Action<long> setStart) =>
         menu.AddInputItem(title, startedAt < 1 ? 0 : DefaultEggSeconds, secondsLeft =>
         {
-            setStart((int)NowSeconds - (int)(MasterDatas.GetParam(lengthKey, DefaultEggSeconds) - secondsLeft));
+            setStart((long)NowSeconds - (int)(MasterDatas.GetParam(lengthKey, DefaultEggSeconds) - secondsLeft));
             Notify(Done);
         });
 

@@ -17,7 +17,7 @@ partial class OutgameDebugController
         menu.AddEditableItem("ドラヴィクVTA達成回数(制限時間2h固定", Player.ContinuousDravikFiveCount, 1, 0, LongestStreak, count =>
         {
             Player.ContinuousDravikFiveCount = count;
-            Player.NextDravikFiveTimeLimitAt = (int)NowSeconds + SpinService.GetNextLimitForVto(2);
+            Player.NextDravikFiveTimeLimitAt = (long)NowSeconds + SpinService.GetNextLimitForVto(2);
             Save<PlayerEntity>();
         });
         menu.AddItem("ドラヴィクVTA 期限切れ", () =>

@@ -82,7 +82,7 @@ partial class PlayerChara
         : !IsMe && Mode3DService.Instance.CanTransparent(Node.Position) ? Color.White.WithAlpha(0.5f)
         : Color.White;
 
-    /// <summary>The view follows the zone that the player stands in.</summary>
+    /// <summary>The view follows the zone that the player stands in. Who watches has the free view, which is the one from above.</summary>
     private void RefreshViewMode()
     {
         if (!IsMe || Field is not { } field)
@@ -92,6 +92,7 @@ partial class PlayerChara
         var mode = service.TPSCameraParameters switch
         {
             { IsValid: false } => Mode3DType.None,
+            _ when IngameCharaService.IsWatchModeNow => Mode3DType.None,
             { AlwaysModeType: not Mode3DType.None and var forced } => forced,
             _ => field.IsInTPS(CurGrid) ? Mode3DType.TPS : field.IsInFPS(CurGrid) ? Mode3DType.FPS : Mode3DType.None,
         };

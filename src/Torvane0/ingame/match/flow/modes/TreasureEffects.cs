@@ -111,7 +111,7 @@ public static class TreasureEffects
                 TowerService.AddTowerTicket(treasure.Amount);
                 break;
             case TreasureType.Egg when profile.LastEggGotAt < 1:
-                profile.LastEggGotAt = (int)MWUtil.Time.GetNow();
+                profile.LastEggGotAt = (long)MWUtil.Time.GetNow();
                 PlayerDatas.SaveAsync<PlayerEntity>().Forget();
                 TreasureService.Initialize();
                 break;

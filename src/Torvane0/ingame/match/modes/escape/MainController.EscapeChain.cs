@@ -17,7 +17,7 @@ partial class MainController
             return;
         }
 
-        profile.ContinuousDravikFiveCount = profile.NextDravikFiveTimeLimitAt = 0;
+        (profile.ContinuousDravikFiveCount, profile.NextDravikFiveTimeLimitAt) = (0, 0);
         SaveProfile();
         BasePopup.Open<PopupTimeSpin>();
     }
@@ -32,6 +32,6 @@ partial class MainController
         var now = MWUtil.Time.GetNow();
         var count = Math.Min((now > profile.NextDravikFiveTimeLimitAt ? 0 : profile.ContinuousDravikFiveCount) + 1, EscapesForSpin);
         profile.ContinuousDravikFiveCount = count;
-        profile.NextDravikFiveTimeLimitAt = (int)now + (int)SpinService.GetNextLimitForVto(Math.Min(count + 1, EscapesForSpin));
+        profile.NextDravikFiveTimeLimitAt = (long)now + (int)SpinService.GetNextLimitForVto(Math.Min(count + 1, EscapesForSpin));
     }
 }

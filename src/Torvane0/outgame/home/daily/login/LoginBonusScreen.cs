@@ -97,7 +97,7 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     {
         var progress = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(_bonus.id);
         progress.CountReceived++;
-        progress.NextReceivedAt = (int)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
+        progress.NextReceivedAt = (long)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
         if ((!_bonus.IsSpecial || _bonus.IsContinuous) && progress.CountReceived >= _days.Count)
             progress.CountReceived = 0;
     }
