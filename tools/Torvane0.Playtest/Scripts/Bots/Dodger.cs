@@ -47,6 +47,8 @@ internal sealed partial class Dodger(ScriptRun run, float seconds)
         Approach(stands, () => isMoot?.Invoke() == true || (stands.Contains(Here) && IsCalm(CalmToStart)));
         if (isMoot?.Invoke() == true)
             return true;
+        if (!stands.Contains(Here))
+            throw new ScriptException("the match was won before the gimmick was reached");
 
         Face(Ways.First(way => gimmicks.Contains(Here.NextByDir(way))));
 

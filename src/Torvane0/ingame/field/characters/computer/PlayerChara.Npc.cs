@@ -145,8 +145,6 @@ partial class PlayerChara
     private void RegainRoad()
     {
         var direction = ConvertToEnableDirection(CalcDirectionAdvancedSimple(nextRoad));
-        if (IsReverseMove && IsWallAhead(direction))
-            direction = CalcClockwiseDirection(DirectionExtension.GetRandomDirWithoutNone());
         if (direction != Direction.None && !IsWallAhead(direction))
         {
             RefreshInputtedDirection(direction);
@@ -154,6 +152,11 @@ partial class PlayerChara
         }
 
         _roadStackToNextGoal.Clear();
+
+        // In a corner every reversed step meets a wall. The last steps of a road are not reversed, and lead out of it.
+        if (IsReverseMove)
+            return;
+
         nextRoad = default;
         Rest();
     }

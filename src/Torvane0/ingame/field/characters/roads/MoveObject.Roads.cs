@@ -98,8 +98,7 @@ partial class MoveObject
 
     public bool IsExistsBarrier(GridCell target) => !IsWarpNow && (Field is not { } field || field.IsBarrierTileExists(target));
 
-    /// <summary>The first free way from this one on, turning clockwise.</summary>
-    protected Direction CalcClockwiseDirection(Direction dir)
+    private Direction CalcClockwiseDirection(Direction dir)
     {
         dir = dir == Direction.None ? Direction.Up : dir;
         for (int turns = 0; turns < 3 && !IsAbleToGo(CurGrid.GetNextGrid(dir)); turns++)
