@@ -96,7 +96,7 @@ public sealed class GachaTests : GameTest
         var price = AddMaster(new GachaPriceEntity { ConsumeTypeRaw = (int)type, _DrawCount = 1, GuaranteeCount = 1, _CostValue = 10 });
         (Player.Coin, Player.GachaTicket, Player.Piece) = (50, 50, 50);
 
-        Assert.Equal(GachaResultType.Ok, Run(price.ExecuteGachaAsync(_term)));
+        Assert.Equal(GachaResultType.Ok, Run(price.ExecuteGachaWithParamsAsync(_term, [1])));
         Assert.Equal((coins, tickets, pieces), (Player.Coin, Player.GachaTicket, Player.Piece));
     }
 

@@ -26,7 +26,7 @@ public sealed class GameLogController : Component
             line.Find("Bg")!.Tinted(colorType == ChatColorType.Yellow ? Yellow : Color.White);
     }
 
-    protected override Node Layout() => Column().Gap(2).Aligned(Anchor.TopLeft).Wide(300);
+    protected override Node Layout() => Column().Gap(2).Aligned(Anchor.TopLeft).Wide(340);
 
     protected override void OnCreate()
     {
