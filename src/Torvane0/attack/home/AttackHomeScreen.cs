@@ -63,7 +63,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
                     .With(new VisibleSwitcher { IsAttackBeginnerNotCompleted = true }))
             .Gap(TileGap).At(Anchor.TopLeft, Edge, Top),
         Column(
-                TileButton("Icons/Menu/Help", "遊び方", TileSize).Named("Help").With(new AttackHomeTutorial()),
+                TileButton("Icons/Menu/Help", "あそびかた", TileSize).Named("Help").With(new AttackHomeTutorial()),
                 Node.Create(new AttackVideoRewardButton(TileSize)),
                 Node.Create(new ButtonAttackAdSpecialChance(TileSize)))
             .Gap(TileGap).At(Anchor.TopRight, -Edge, Top),

@@ -18,7 +18,7 @@ public sealed class EmotionWordScreen : OutgameBaseScreen
     protected override Node Layout()
     {
         _tabs = Array.ConvertAll(Kinds, kind => Node.Create(new EmotionWordTabButton(kind)));
-        return ScreenFrame(Heading("チャット"), Column(
+        return ScreenFrame(Heading("ワード設定"), Column(
             TabBar([.. _tabs.Select(tab => tab.Toggle)]),
             _scroller = ScrollList(),
             _btnSetting = PrimaryButton("ワードを選ぶ")));

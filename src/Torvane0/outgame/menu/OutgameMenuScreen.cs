@@ -16,7 +16,7 @@ public sealed class OutgameMenuScreen : OutgameBaseScreen
             Row(
                 Tile("Icons/Menu/Skin", "スキン", OutgameScreenType.Skin),
                 Tile("Icons/Menu/Pet", "ペット", OutgameScreenType.Pet),
-                Tile("Icons/Menu/Words", "チャット", OutgameScreenType.WordSelect)).Gap(48),
+                Tile("Icons/Menu/Words", "ワード設定", OutgameScreenType.WordSelect)).Gap(48),
             Row(
                 Tile("Icons/Menu/Ranking", "ランキング", OutgameScreenType.Ranking),
                 Node.Create(new InfoNewsButton(TileSize)),

@@ -26,7 +26,7 @@ partial class SettingScreen
         Option("Vibration", "振動", toggleVibration = OnOffSwitch().Named("Vibration")),
         Option("Human", "パッドを表示", toggleGamePad = OnOffSwitch().Named("GamePad")),
         Option("History", "ログを表示", toggleEventLog = OnOffSwitch().Named("EventLog")),
-        Option("Words", "チャットの位置を変える", toggleEmotionWordPosition = OnOffSwitch().Named("WordPosition")),
+        Option("Words", "ワードの位置を変える", toggleEmotionWordPosition = OnOffSwitch().Named("WordPosition")),
         Option("Name", "名前をかくす", toggleNamePlate = OnOffSwitch().Named("NamePlate")),
         Section("サポート"),
         btnTutorial = Link("Help", "あそびかた"),

@@ -14,7 +14,7 @@ partial class GachaContentHighLow
         Row(
             _buttonReward = TileButton("Icons/Menu/Gift", "連勝報酬", 80),
             Well(Caption("獲得したガチャ"), Row(_textGachaCount = GoldText(), Outlined("連")).Gap(4)).Gap(0).Padded(16, 8).Wide(320),
-            _buttonHelp = TileButton("Icons/Menu/Help", "遊び方", 80)).Gap(Theme.Margin),
+            _buttonHelp = TileButton("Icons/Menu/Help", "あそびかた", 80)).Gap(Theme.Margin),
         Row(
             _buttonNormal = PrimaryButton("勝負する").Wide(272).Holding(_imageBadgeGame = Badge()),
             _buttonDrawGacha = SecondButton("ガチャを引く").Wide(272).Holding(_imageBadgeGacha = Badge())));

@@ -21,7 +21,7 @@ partial class GachaMovieScreen
                 Backdrop("Textures/Outgame/Gacha/Stage/Still").Named("VideoImage").With(_moviePlayer),
                 TapZone = Blocker(Color.Clear).Named("TapZone").Node.AddComponent<Button>(),
                 ResultAnim = Node.Create<GachaUnitResultAnimation>(),
-                TapObject = GoldText("タップしてまわす！").At(Anchor.Center, 0, -480).With(new Animator(Motion.Pulse)),
+                TapObject = GoldText("タップしてまわそう！").At(Anchor.Center, 0, -480).With(new Animator(Motion.Pulse)),
                 Pill(_textProgress = Outlined()).At(Anchor.TopLeft, Theme.Margin, -32).Hidden(),
                 SkipButton = SmallButton("スキップ", Tone.Violet).At(Anchor.TopRight, -Theme.Margin, -Theme.Margin),
                 Block(Theme.Ink).Filling().With(new Animator(FromDark)))

@@ -52,7 +52,7 @@ partial class GachaUnitResultAnimation
                         .Holding(Outlined("NEW!", Theme.TextTitle).At(Anchor.Center)),
                     Block(Color.White).Named("Flash").Filling())
                 .Named("Chara").Hidden().With(CharaAnimator = new Animator(Show)),
-            NextButton = PrimaryButton("つぎへ").At(Anchor.Bottom, 0, 24).Hidden());
+            NextButton = PrimaryButton("次へ").At(Anchor.Bottom, 0, 24).Hidden());
     }
 
     private static Node Rainbow() => FullScreen(

@@ -3,7 +3,7 @@ namespace Torvane0.Outgame;
 /// <summary>The way into attack mode, while that is open.</summary>
 public sealed class HomeAttackButton : HomePoller
 {
-    protected override Node Layout() => TileButton("Icons/Mode/Attack", "アタック")
+    protected override Node Layout() => TileButton("Icons/Mode/Attack", "進撃")
         .Holding(
             Node.Create<IconBadgeHomeAttackButton>(),
             Node.Create<HomeAttackBadge>().At(Anchor.Top, 0, 24))

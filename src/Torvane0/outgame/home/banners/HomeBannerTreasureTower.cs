@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the treasure tower.</summary>
-public sealed class HomeBannerTreasureTower() : HomeEventCard("Treasure", "財宝の塔")
+public sealed class HomeBannerTreasureTower() : HomeEventCard("Treasure", "財宝の試練")
 {
     public override void Refresh()
     {

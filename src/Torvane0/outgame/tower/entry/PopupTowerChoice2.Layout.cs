@@ -21,7 +21,7 @@ partial class PopupTowerChoice2
             Row(
                 Tickets(_textTitleNeedTicket = Caption("必要青チケ"), _textNeed = GoldText()),
                 Tickets(_textTitleOwnedTicket = Caption("所持青チケ"), _textOwn = Outlined(size: Theme.TextHuge))),
-            _textCaution = Paragraph("突破ずみの階です。\n階の報酬はもう一度はもらえません", Theme.TextSmall).Tinted(Theme.Amber).Hidden(),
+            _textCaution = Paragraph("突破済みの階です。\n階の報酬はもう一度はもらえません", Theme.TextSmall).Tinted(Theme.Amber).Hidden(),
             _express = Column(
                 _btnExpress = FaceButton(Tone.Teal, Icon("Icons/Reward/ExpressTowerTicket"), Outlined("EX青チケを使う", Theme.TextLarge)),
                 _textRemainTime = Caption()).Gap(4).Hidden()),

@@ -13,11 +13,11 @@ partial class RunShopCell
             _textTitle = Outlined().Aligned(Anchor.Left).Wide(216),
             _textDescription = Caption().Aligned(Anchor.Left).Wide(216),
             Row(
-                Chip(_textBtnShadowUpper = Outlined("色チェンジ解放済み", Theme.TextSmall), Theme.Teal),
+                Chip(_textBtnShadowUpper = Outlined("色ちがい解放済み", Theme.TextSmall), Theme.Teal),
                 _btnAppearRateTable = LinkButton("提供割合").Tall(40)).Aligned(Anchor.Left)).Gap(2).Wide(216),
         Column(
             Row(Caption("あと"), _textLimit = Outlined()).Gap(4),
             _btnPurchase = FaceButton(Tone.Amber, RunImage.Of(RunImageType.Token, 32), _textAozeni = Outlined())
                 .Gap(4).Padded(new Insets(8, 0, 8, ButtonLook.Depth)).Sized(136, 68).Named("Purchase")).Gap(2).Wide(136),
-        Cover(_textShadow = Outlined("タマゴをあたため中です"))).Gap(12).Padded(12, 8);
+        Cover(_textShadow = Outlined("たまごをあたため中です"))).Gap(12).Padded(12, 8);
 }

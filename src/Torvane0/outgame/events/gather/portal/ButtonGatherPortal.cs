@@ -23,10 +23,13 @@ public sealed class ButtonGatherPortal(string title) : Component
     private Label _textLock = null!;
     private ImageRefresher _imageRefresher = null!;
     private Button _button = null!;
+    private Label _title = null!;
 
     public IButtonGatherPortalDelegate? Delegate { get; set; }
 
     public ReactiveProperty<ButtonGatherPortalData> Data { get; } = new();
+
+    public void SetTitle(string text) => _title.Text = text;
 
     public void Refresh(ButtonGatherPortalData data)
     {
@@ -46,7 +49,7 @@ public sealed class ButtonGatherPortal(string title) : Component
     protected override Node Layout() => _button = Tappable(Box(
         244, 128,
         _imageRefresher = Node.Create<ImageRefresher>().Filling(),
-        Outlined(title).At(Anchor.Bottom, 0, 8),
+        _title = Outlined(title).At(Anchor.Bottom, 0, 8),
         _mask = Cover(_iconLock = Icon("Lock", 36), _textLock = Outlined(size: Theme.TextSmall)).Hidden(),
         _imageNew = Badge().Hidden()));
 

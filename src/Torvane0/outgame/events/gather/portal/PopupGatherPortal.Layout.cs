@@ -23,7 +23,7 @@ partial class PopupGatherPortal
             Row(
                 Figure(GatherKit.Medal(48), _textLabelOwned = Caption("所持数"), out _textToken),
                 Figure(Icon("Icons/Menu/Crown"), Caption("現在の順位"), out _textRanking)),
-            Row(_buttonGatherMain = Door("メダル報酬", "Medal"), _buttonRanking = Door("ランキング報酬", "Ranking")),
+            Row(_buttonGatherMain = Door("", "Medal"), _buttonRanking = Door("ランキング報酬", "Ranking")),
             Row(_buttonChallenge = Door("イベントミッション", "Challenge"), _buttonTower = Door("試練の塔", "Tower")),
             Row(Node.Create<ButtonShowGatherBonusPopup>(), _homeBanners = Node.Create(new HomeBanners(HomeBannersType.GatherPortal, 312)))
                 .Gap(48),

@@ -25,6 +25,7 @@ partial class PopupGatherPortal
         _textToken.Text = $"{(MedalGacha is null ? row.Progress : row.OwnedCount())} {GatherKit.Unit}";
         _textRanking.Text = $"{RankingKit.Place(rank)} 位";
 
+        _buttonGatherMain.SetTitle(MedalGacha is null ? "メダル報酬" : "メダルガチャ");
         Offer(_buttonGatherMain, Badged(ButtonGatherPortalType.Medal));
         Offer(_buttonTower, TowerData(gather));
         Offer(_buttonChallenge, Badged(ButtonGatherPortalType.Challenge));

@@ -36,7 +36,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
     }
 
     protected override Node Layout() => Result(
-        Heading("限定総力戦の結果"),
+        Heading("百鬼夜行の結果"),
         _imageBanner = Node.Create<ImageRefresher>().Sized(504, 156).Holding(_textName = Outlined().At(Anchor.Left, Theme.Margin)),
         _Description = Caption(),
         Box(
