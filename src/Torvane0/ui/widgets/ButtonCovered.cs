@@ -1,6 +1,9 @@
 namespace Torvane0.UI;
 
-/// <summary>A button that is covered rather than switched off, so that its owner can explain why a tap does nothing.</summary>
+/// <summary>
+/// A button that is covered with a text, or turned grey where there is none, rather than switched off: its owner can explain why a tap
+/// does nothing.
+/// </summary>
 public sealed class ButtonCovered(Button button) : BaseRefresher
 {
     private Node _cover = null!;
@@ -29,7 +32,8 @@ public sealed class ButtonCovered(Button button) : BaseRefresher
 
     public override void Refresh()
     {
-        _cover.Active = !interactable;
+        _cover.Active = !interactable && TextMask.Text.Length > 0;
+        button.GetComponent<ButtonLook>()?.IsOff = !interactable;
         IconNew?.SetActive(interactable);
     }
 

@@ -47,7 +47,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     protected override Node Layout() => _button = Tappable(ListRow(
         _passType == PassType.Pay ? Sliced("UI/Kit/Round").Tinted(Theme.Rose.WithAlpha(0.22f)).Filling(5) : null,
         _rewardThumbnail = Node.Create<RewardThumbnail>().Untappable().Sized(80),
-        _textName = Paragraph(size: Theme.TextSmall - 2).Tall(88).Growing()).Gap(2).Padded(10, 0).Sized(0, 116));
+        _textName = Paragraph(size: Theme.TextSmall + 2).Tall(88).Growing()).Gap(2).Padded(10, 0).Sized(0, 116));
 
     private void OnTap()
     {

@@ -51,7 +51,7 @@ public sealed class HomeBanners(HomeBannersType type, float width = 360) : Compo
             _button = Tappable(_image = Node.Create(new GachaBanner(width))).Named("Banner").Holding(_imageNotification = Badge().Hidden()),
             _buttonBack = Arrow("Left").At(Anchor.Left, -Theme.Margin),
             _buttonNext = Arrow("Right").At(Anchor.Right, Theme.Margin)).Snug(),
-        _pageControl = Node.Create<PageControl>().Tall(22)).Gap(2).Snug();
+        Pill(_pageControl = Node.Create<PageControl>()).Padded(12, 0).Tall(26)).Gap(2).Snug();
 
     protected override void OnCreate()
     {

@@ -22,8 +22,8 @@ public sealed class PetGroup : Component
 
     protected override Node Layout() => Tappable(Box(
             128, 128,
-            _dummyPet = Icon("Icons/Menu/Pet", 72).Tinted(Theme.Rim.WithAlpha(0.7f)).At(Anchor.Center, 0, -16)
-                .Holding(Icon("UI/Icons/Plus", 32).At(Anchor.TopRight, 8, 8)),
+            _dummyPet = Sliced("UI/Hud/Plate").Sized(92).At(Anchor.Center, 0, -16).Holding(
+                Icon("Icons/Menu/Pet", 64).Tinted(Theme.Muted).At(Anchor.Center), Icon("UI/Icons/Plus", 32).At(Anchor.TopRight, 8, 8)),
             _figure = Node.Create(new ImagesHolder(144, 144, stepSeconds: 0.3f)).At(Anchor.Center, 0, 8).Hidden()))
         .With(new OutgameTransitionButton(OutgameScreenType.Pet));
 }

@@ -24,6 +24,9 @@ public sealed class ButtonLook(Button button, Image lip, Image face, Image shine
 
     public Tone Tone { get; set; }
 
+    /// <summary>Turns grey although it still answers taps.</summary>
+    public bool IsOff { get; set; }
+
     protected override void OnEnable() => Paint();
 
     protected override void OnLateUpdate()
@@ -36,7 +39,7 @@ public sealed class ButtonLook(Button button, Image lip, Image face, Image shine
 
     private void Paint()
     {
-        var tone = button.Interactable ? Tone : Tone.Grey;
+        var tone = button.Interactable && !IsOff ? Tone : Tone.Grey;
         if (tone != _painted)
             (_painted, face.Sprite, lip.Color) = (tone, Art.Sprite($"UI/Button/{tone}"), Lips[tone]);
     }

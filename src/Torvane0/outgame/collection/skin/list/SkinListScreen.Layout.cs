@@ -33,7 +33,8 @@ partial class SkinListScreen
             _btnReturn = IconButton("Textures/Outgame/Footer/footer_menu_icon_home", size: Theme.TouchSize)
                 .Named("Return").At(Anchor.TopRight, -Theme.Margin, -22),
             _btnHowTo = SmallButton("スキンチェンジとは？", Tone.Teal).Wide(216).At(Anchor.BottomRight, -Theme.Margin, 12),
-            CurrencyPill(Icon("Icons/Reward/EvolveBook", 44), _textEvolveBookCount = Outlined(), 104).At(Anchor.BottomLeft, 288, 24));
+            // The header above shows the same count.
+            _textEvolveBookCount = Outlined().Hidden());
     }
 
     private sealed record TabGroup(TabType Type, Button Button, Node Content)

@@ -8,6 +8,9 @@ public partial class ChallengeContent : ListCell
 
     public IChallengeContentDelegate? Delegate { get; set; }
 
+    /// <summary>A bingo mission's title is broken to fit the card's square; a list has room for it in one line.</summary>
+    protected virtual bool KeepsBreaks => false;
+
     public ReactiveProperty<ChallengeContentData> Data { get; } = new();
 
     public static ChallengeContentStateType GetStateType(ChallengeDetailEntity detail) =>
@@ -26,7 +29,7 @@ public partial class ChallengeContent : ListCell
         _thumbnail.InitWithMode(detail.RewardType, detail.RewardValue, RewardThumbMode.ShowDetail);
         textTitle.Text = detail.Title.Length == 0 || DebugService.Challenge.IsForcedAutoTitle
             ? detail.Task.AltTitle(detail.Goal, detail.TaskParams())
-            : detail.Title.Replace("\n", ""); // A bingo cell's title is broken to fit its square.
+            : KeepsBreaks ? detail.Title : detail.Title.Replace("\n", "");
         textSub?.Text = detail.SubText + TaskNote(detail);
         textSub?.SetActive(!detail.IsLayout2() && textSub.Text.Length > 0);
         _buttonDebugPlusSingle.SetActive(CanShowDebug(detail));

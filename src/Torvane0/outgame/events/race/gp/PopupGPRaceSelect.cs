@@ -52,15 +52,12 @@ public sealed partial class PopupGPRaceSelect : BasePopup, IPopupRaceGp
 
     private void RefreshGpButton(List<SpecialEventEntity> events)
     {
-        _buttonGp.interactable = RaceGPStateExtension.GetState(events.Find(MasterDatas.IsUnlock), events) == RaceGPState.Gp;
-        _buttonGp.Button.Label?.SetActive(_buttonGp.interactable);
-        if (_buttonGp.interactable)
-            return;
-
         var next = events.NextTermTuple();
         _buttonGp.TextMask.Text = next.IsValid()
             ? "次回GPレース\n".Yellow() + $"{next.TermString(TimeFormatType.HourMinute)}開催予定".Size(22).Yellow()
             : "開催は終了しました".Yellow();
+        _buttonGp.interactable = RaceGPStateExtension.GetState(events.Find(MasterDatas.IsUnlock), events) == RaceGPState.Gp;
+        _buttonGp.Button.Label?.SetActive(_buttonGp.interactable);
     }
 
     private void OnTapGp(bool isOpen)

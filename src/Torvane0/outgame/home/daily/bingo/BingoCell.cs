@@ -86,6 +86,8 @@ public sealed class BingoCell : Component, IChallengeContentDelegate
     {
         public Image Face { get; private set; } = null!;
 
+        protected override bool KeepsBreaks => true;
+
         protected override Node Layout() => Column(
             Face = Sliced("UI/Kit/Card").Filling(),
             btnGet = Node.Create<Button>().Named("Button_Get").Filling(),

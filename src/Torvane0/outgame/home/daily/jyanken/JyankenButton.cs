@@ -3,6 +3,8 @@ namespace Torvane0.Outgame;
 /// <summary>The home screen's way to rock-paper-scissors. It also starts the game's new day.</summary>
 public sealed class JyankenButton : BaseRefresher
 {
+    private const float SmallestText = 14;
+
     private Image _imageNew = null!;
     private Button _button = null!;
     private Label _text = null!;
@@ -27,5 +29,9 @@ public sealed class JyankenButton : BaseRefresher
         .Of(Node.Create(new JyankenSpriteSwapper(JyankenSpriteDirectoryType.jyanken_home)), _text = PictureTile.Text())
         .Holding(_imageNew = Badge());
 
-    protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(() => JyankenAnimationReady.ShowAsync(Lifetime).Forget());
+    protected override void OnCreate()
+    {
+        _text.MinFontSize = SmallestText;
+        _button.OnClick.RefreshListenerWithSE(() => JyankenAnimationReady.ShowAsync(Lifetime).Forget());
+    }
 }
