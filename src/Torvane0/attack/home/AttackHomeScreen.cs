@@ -37,7 +37,7 @@ public sealed class AttackHomeScreen : OutgameBaseScreen
         _menus.Add(
             Menus().With(new VisibleSwitcher { IsNotDungeon = true }),
             Node.Create<AttackVideoRewardIconListView>().At(Anchor.BottomRight, -Edge, FieldBottom),
-            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top - 92));
+            Node.Create<AttackHomeMessageView>().At(Anchor.Top, 0, Top));
 
         await Wait.Frames(FramesPerPiece, Lifetime);
         _field.Add(

@@ -30,7 +30,7 @@ partial class GachaContent
 
     /// <summary>Opens an event's list of skin bonuses. It stands on the banner's left side.</summary>
     protected static Button BonusButton() =>
-        TileButton("Icons/Menu/Event", "ボーナス", 80).Named("Bonus").At(Anchor.TopLeft, 56, -80).Hidden();
+        TileButton("Icons/Menu/Event", "ボーナス", 80).Named("Bonus").At(Anchor.TopLeft, 26, -72).Hidden();
 
     /// <summary>A row of draw buttons under a line of text.</summary>
     protected static Node DrawRow(Node note, params ReadOnlySpan<Node?> buttons) =>

@@ -46,7 +46,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
     protected override Node Layout() => Page(
         Row(
             _shopVideoButton = Node.Create<ShopVideoButton>().Wide(284),
-            Node.Create(new GachaDrawButton(GachaPriceIdType.Coin10)).Named("DrawTen")),
+            Node.Create(new GachaDrawButton(GachaPriceIdType.Coin10)).Named("DrawTen")).Aligned(Anchor.Top),
         _videoGachaDrawButton = Node.Create(new GachaDrawButton(GachaPriceIdType.Limited10)).Hidden());
 
     protected override void OnStart()
