@@ -13,7 +13,7 @@ internal static class MainRoad
     [
         .. Answers,
         .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back Footer/Home"),
-        .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" \"次の勝負へ\" Button_Back Button_Close"),
+        .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" \"次の勝負へ\" \"ショップへ\" Button_Back Button_Close"),
     ];
 
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];
