@@ -13,7 +13,14 @@ internal static class Journeys
 
     public static bool PlayAll(string filter, string? shots)
     {
-        var chosen = Under(Repository.Journeys).Where(path => Path.GetRelativePath(Repository.Journeys, path).Contains(filter)).ToList();
+        var chosen = Under(Repository.Journeys)
+            .Where(path => Path.GetRelativePath(Repository.Journeys, path).Replace('\\', '/').Contains(filter)).ToList();
+        if (chosen.Count == 0)
+        {
+            Console.Error.WriteLine($"No journey has \"{filter}\" in its path.");
+            return false;
+        }
+
         string[] solo = [.. chosen.Where(path => !IsParty(path)).Order()];
         string[] parties = [.. chosen.Where(IsParty).Order()];
 

@@ -23,7 +23,8 @@ public sealed class PopupIP2 : BasePopup
         _currentIp2Details = IpService.GetIp2DetailList(ip2.id);
         _Title.Text = ip2.Title;
         _Description.Text = TimeFormatType.Full.Convert(ip2.StartDateTime, ip2.EndDateTime);
-        _image.SetTextureByPath($"Textures/ip/iplogo{ip2.BannerId}");
+        if (ip2.id > 0)
+            _image.SetTextureByPath($"Textures/ip/iplogo{ip2.BannerId}");
     }
 
     protected override void OnStart()

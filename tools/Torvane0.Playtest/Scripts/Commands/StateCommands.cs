@@ -7,7 +7,7 @@ internal static class StateCommands
         "waits until a value of the game compares: check PlayerDatas.PlayerEntity.Exp > $exp (== != < <= > >=; 1+2 adds)")]
     private static void Check(ScriptRun run, string path, string relation, Word expected, float seconds = ScriptRun.Patience)
     {
-        if (!run.TryUntil(() => Holds(Text(GameValue.Read(path)), relation, expected), seconds))
+        if (!run.TryUntil(() => Holds(path, relation, expected), seconds))
             throw new ScriptException($"{path} is {Text(GameValue.Read(path))}, not {relation} {expected}");
     }
 
@@ -45,8 +45,10 @@ internal static class StateCommands
 
     private static string Text(object? value) => value?.ToString() ?? "null";
 
-    private static bool Holds(string actual, string relation, Word expected)
+    public static bool Holds(string path, string relation, Word expected)
     {
+        string actual = Text(GameValue.Read(path));
+
         // Something that does not exist yet is neither more nor less than a number.
         if (!expected.IsQuoted && Sum(expected.Text) is not null && Sum(actual) is null)
             return relation == "!=";

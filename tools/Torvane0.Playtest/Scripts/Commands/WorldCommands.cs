@@ -9,7 +9,7 @@ internal static class WorldCommands
     [ScriptCommand("seconds", "lets game time pass")]
     private static void Seconds(ScriptRun run, float count) => run.Seconds(count);
 
-    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00 or Friday")]
+    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00, Friday or 27th")]
     private static void Clock(ScriptRun run, string change)
     {
         if (change is ['+', .. var digits, var unit]
@@ -19,19 +19,25 @@ internal static class WorldCommands
             WallClock.Advance(time - TimeOnly.FromDateTime(WallClock.Now));
         else if (Enum.TryParse(change, out DayOfWeek day))
             WallClock.Advance(TimeSpan.FromDays((day - WallClock.Now.DayOfWeek + 7) % 7));
+        else if (change.EndsWith("th") && int.TryParse(change[..^2], out int date) && date is > 0 and <= 28)
+            WallClock.Advance(TimeSpan.FromDays(Enumerable.Range(0, 31).First(days => WallClock.Now.AddDays(days).Day == date)));
         else
-            throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day or a day of the week");
+            throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day, a day of the week or a date such as 27th");
     }
 
     [ScriptCommand("zone", "moves the device to another time zone, with its daylight saving: zone America/Los_Angeles")]
     private static void Zone(ScriptRun run, string name) => WallClock.Set(WallClock.UtcNow, TimeZoneInfo.FindSystemTimeZoneById(name));
 
-    [ScriptCommand("clock-until", "moves the wall clock on by hours until a value is true or above 0: clock-until SpecialEventService.IsNow(KeyFes)")]
-    private static void ClockUntil(ScriptRun run, string path)
+    [ScriptCommand("clock-until",
+        "moves the wall clock on by hours until a value is true or above 0, or compares: clock-until SpecialEventService.IsNow(KeyFes)")]
+    private static void ClockUntil(ScriptRun run, string path, string? relation = null, string expected = "")
     {
         const int CalendarHours = 13 * 7 * 24;
-        for (int hours = 0; GameValue.Read(path) is not (true or > 0); hours++)
+        for (int hours = 0; !IsThere(); hours++)
             WallClock.Advance(hours < CalendarHours ? TimeSpan.FromHours(1) : throw new ScriptException("that is not in the calendar"));
+
+        bool IsThere() =>
+            relation is null ? GameValue.Read(path) is true or > 0 : StateCommands.Holds(path, relation, new Word(expected, false));
     }
 
     [ScriptCommand("restart", "closes the window and launches again, with another profile if one is named")]

@@ -153,6 +153,25 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void ABossSkinThatIsFullGivesWayToAnother()
+    {
+        var floor = MasterDatas.List<TowerDetailEntity>().First(floor => floor.ExRewardSkinId > 0);
+        (TowerService.SelectedTower, TowerService.CurrentFloor) = (TowerService.GetTower(floor.TowerId), floor.Floor);
+        PlayerDatas.AddIfEnable(new PlayerSkinEntity { UniqueId = $"{floor.ExRewardSkinId}", Count = 999 });
+        Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
+        var owned = SkinCount();
+        StartMatch(type: OfflineMapType.TowerEx);
+
+        Win();
+        Tap("タップでスキップ");
+        Close<PopupCoin>();
+
+        Assert.Equal(owned + 1, SkinCount());
+
+        static int SkinCount() => PlayerDatas.List<PlayerSkinEntity>().Sum(skin => skin.Count);
+    }
+
+    [Fact]
     public void ALostFloorDoesNotPayLikeAFirstPlace()
     {
         StartMatch(type: OfflineMapType.TowerNormal);

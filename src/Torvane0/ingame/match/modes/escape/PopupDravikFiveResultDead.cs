@@ -13,6 +13,8 @@ public sealed class PopupDravikFiveResultDead : BasePopup
         if (playerInfos.Count > _textPlayers.Length)
             return;
 
+        foreach (var (i, line) in _textPlayers.Index())
+            line.SetActive(i < playerInfos.Count);
         foreach (var (line, player) in _textPlayers.Zip(playerInfos))
             line.Text = $"{player.PlayerName}が脱出に{(player.IsDravikFiveEscaped ? "成功".Yellow() : "失敗")}しました";
     }
