@@ -35,8 +35,8 @@ public sealed class PopupSpinAnimation : BasePopup
     private void StartSpin()
     {
         _btn.Interactable = false;
-        _spin.Spin(reward => RewardApplyService
-            .ApplyAndShowResultIfEnableWithoutConfirmPopup(reward.RewardType, [reward.RewardValue], () => Hide()).Forget());
+        _spin.Spin(reward => RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(
+            reward.RewardType, [reward.RewardValue], () => Hide(), settle: SpinService.EndChain).Forget());
         OnSpinStart?.Invoke();
         _eventInitializer.CallbackAnimationEvent2 = null;
         PlayFromEvent(1);

@@ -53,6 +53,7 @@ partial class HomeScreen
         ShowAttPopupIfNeeded,
         ShowAttPopupForResume,
         ShowForceInfoDetail,
+        ShowOwedSpinIfNeeded,
         ShowCompensationPopIfNeeded,
         ShowCompensationFirstZurezovJobRewardIfNeeded,
         ShowReceivingRewardsOnPastRacePopIfNeeded,

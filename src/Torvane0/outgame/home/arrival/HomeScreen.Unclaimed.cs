@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame;
 
-// Everything here is granted before its popup shows, so leaving during one loses nothing and repeats nothing.
+// All but the wheel's turn is granted before its popup shows, so leaving during one loses nothing and repeats nothing.
 partial class HomeScreen
 {
     private static void ShowReceivingRewardsOnPastRacePopIfNeeded(Action onCloseCb) =>
@@ -26,6 +26,14 @@ partial class HomeScreen
                 MasterDatas.GetWord("race_after_reward_list_title")!,
                 rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)),
                 onCloseCb));
+    }
+
+    /// <summary>A game that ended on the reward wheel still owes its turn. The next step waits until the popups have closed.</summary>
+    private static void ShowOwedSpinIfNeeded(Action onCloseCb)
+    {
+        if (SpinService.IsTurnOwed)
+            BasePopup.Open<PopupTimeSpin>();
+        onCloseCb();
     }
 
     private static async Task ShowPastGatherTokenRewardsPopup(CancellationToken cancellationToken)

@@ -90,6 +90,22 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void AFullChainOwesATurnUntilTheWheelHasPaid()
+    {
+        Player.ContinuousDravikFiveCount = SpinService.EscapesForTurn;
+        MasterDatas.List<SpinDetailEntity>().ForEach(slot => (slot.RewardType, slot.RewardValue) = (RewardType.Gem, 7));
+        MainController.PlayedDravikFive();
+        Tap("ルーレットへ");
+        Tap("まわす");
+        Seconds(1);
+        Assert.True(SpinService.IsTurnOwed);
+
+        Until(() => Scene.Find<PopupCoin>() is not null);
+        Reload();
+        Assert.Equal((false, 7), (SpinService.IsTurnOwed, Player.Gem));
+    }
+
+    [Fact]
     public void WhoLeavesALostEscapeBeforeTheOthersGoesHomeAtOnce()
     {
         StartMatch(mode: VorgelGameMode.DravikFive);
