@@ -32,6 +32,9 @@ partial class Monkey
         if (DoServersAnswer)
             return;
         Array.ForEach(["backend open", "backend stop", "backend start"], run.Do);
+
+        // Requests that met the closed door still have to come back.
+        run.Seconds(1);
         _actionsUntilServersAnswer = 0;
     }
 
