@@ -70,7 +70,8 @@ public static partial class OutgameMatchingService
 
     private static async Task CheckAndJoinAsync(VorgelGameMode gameMode)
     {
-        var result = await ShowLoadingPopupAndCheckMasterUpdateAsync();
+        // A lost line may lead back to the title meanwhile, which closes the advert as well.
+        var result = await ShowLoadingPopupAndCheckMasterUpdateAsync(OutgameScreenManager.Instance?.Lifetime ?? default);
         if (result.IsSuccess())
             JoinMatchingRoom(gameMode).Forget();
         else if (result != LoadingResultType.CanUpdateMaster || gameMode == VorgelGameMode.Gati)

@@ -147,9 +147,9 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         PhotonManager.I.ClearAllPhotonCBs();
         AdService.HideRectangleBanner();
 
-        await Wait.Seconds(MasterListensSeconds);
+        await Wait.Seconds(MasterListensSeconds, Lifetime);
         Multiplayer.IsDispatching = false;
-        await Wait.Seconds(MatchRoomCountDown.Seconds - MasterListensSeconds);
+        await Wait.Seconds(MatchRoomCountDown.Seconds - MasterListensSeconds, Lifetime);
         SceneType.Ingame.Load();
     }
 }

@@ -2,7 +2,7 @@ namespace Torvane0.Ingame.Gimmick;
 
 partial class GoalDoor
 {
-    private static void OfferExExStage() => BasePopup.Open<PopupExStageChallenge>()?.InitWithImagePath(
+    private void OfferExExStage() => BasePopup.Open<PopupExStageChallenge>()?.InitWithImagePath(
         ResourcesData.PathTextures + "ExStage/ExStageEnterExEX",
         MasterDatas.GetWord("pop_challenge_title_ex_ex_stage") ?? "",
         MasterDatas.GetWord("pop_challenge_desc_ex_ex_stage") ?? "",
@@ -12,10 +12,10 @@ partial class GoalDoor
         () => StartExExStageAsync().Forget(),
         null);
 
-    private static async Task StartExExStageAsync()
+    private async Task StartExExStageAsync()
     {
         AnaLogType.play_exex.LogEvent();
-        await AdLoadingService.ShowLoadingPopupAsync(CancellationToken.None);
+        await AdLoadingService.ShowLoadingPopupAsync(Lifetime);
         PhotonNetworkExtension.SetOffline(true);
         IngameService.SetMapId(0);
         IngameService.CurOfflineMapType = OfflineMapType.ExEx;
