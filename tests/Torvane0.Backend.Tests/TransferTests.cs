@@ -39,6 +39,22 @@ public sealed class TransferTests : BackendTest
     }
 
     [Fact]
+    public async Task OnlyTheNewestCodesAreKept()
+    {
+        var wire = await ConnectAsync();
+        string oldest = await wire.IssueCodeAsync("user");
+        var database = new BackendDatabase(Path.Combine(Options.DataFolder, "backend.db"));
+        database.Change("""
+            WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 9999)
+            INSERT INTO transfer (code_hash, user, expires) SELECT i, 'flood', 9999999999 FROM n
+            """);
+        database.Close();
+
+        string newest = await wire.IssueCodeAsync("user");
+        Assert.Equal((false, true), (await wire.RedeemAsync(oldest, "user"), await wire.RedeemAsync(newest, "user")));
+    }
+
+    [Fact]
     public async Task MalformedAndOversizedBodiesAreRefused()
     {
         var wire = await ConnectAsync();

@@ -63,6 +63,21 @@ public sealed class UdpTests : IDisposable
     }
 
     [Fact]
+    public void AClientWhoseFarewellIsLostRepeatsIt()
+    {
+        _relay.Dispose();
+        _relay = Start(TimeSpan.FromMinutes(5));
+        using var line = new BadLine(_relay.Port);
+        var (leaver, other) = (Enter("leaver", link: Link with { Port = line.Port }), Enter("other"));
+        line.Loss = 1;
+        leaver.Client.Disconnect();
+        PumpUntil(() => !leaver.Client.IsConnected);
+        Thread.Sleep(200);
+        line.Loss = 0;
+        PumpUntil(() => other.Heard.Contains("leaver left"));
+    }
+
+    [Fact]
     public void ReliableMessagesArriveOnceAndInOrderOnABadLine()
     {
         using BadLine up = new(_relay.Port), down = new(_relay.Port);

@@ -10,6 +10,9 @@ internal sealed class TransferCodes(BackendDatabase database, TimeProvider clock
     private const string Alphabet = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
     private const int Length = 12;
 
+    /// <summary>Anyone can ask for codes, so only the newest are kept.</summary>
+    private const int MaxCodes = 10_000;
+
     private static readonly TimeSpan Lifetime = TimeSpan.FromDays(7);
 
     /// <summary>Clients compare the expiry with their local time, so a code holds until it has expired in every zone.</summary>
@@ -24,6 +27,8 @@ internal sealed class TransferCodes(BackendDatabase database, TimeProvider clock
         string code = RandomNumberGenerator.GetString(Alphabet, Length);
         long expires = (clock.GetUtcNow() + Lifetime).ToUnixTimeSeconds();
         database.Change("INSERT INTO transfer (code_hash, user, expires) VALUES (?1, ?2, ?3)", Hash(code), userId, expires);
+        database.Change(
+            "DELETE FROM transfer WHERE rowid <= (SELECT rowid FROM transfer ORDER BY rowid DESC LIMIT 1 OFFSET ?1)", MaxCodes);
         return code;
     }
 

@@ -24,6 +24,9 @@ public sealed record LinkOptions(string Host, int Port, string Key)
 /// <summary>A connection to a relay over UDP.</summary>
 public sealed class UdpLink : ILink
 {
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan FarewellLook = TimeSpan.FromMilliseconds(20);
+
     private readonly LinkOptions _options;
     private readonly Inbox _inbox;
     private readonly LiteNetManager _manager;
@@ -73,7 +76,7 @@ public sealed class UdpLink : ILink
     {
         _peer?.Disconnect();
         // Stopping waits for the transport's threads, which would hold up the caller or a thread of the pool.
-        _dialling.ContinueWith(_ => _manager.Stop(), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
+        _dialling.ContinueWith(_ => Stop(), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
     }
 
     private static DisconnectCause CauseOf(DisconnectReason reason) => reason switch
@@ -84,6 +87,16 @@ public sealed class UdpLink : ILink
         DisconnectReason.RemoteConnectionClose or DisconnectReason.PeerNotFound => DisconnectCause.ClosedByRelay,
         _ => DisconnectCause.Exception,
     };
+
+    // The relay keeps the seat of a client whose farewell was lost, so the transport is given time to repeat it until it is answered.
+    private void Stop()
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (_options.HasThreads && _peer is { ConnectionState: ConnectionState.ShutdownRequested }
+            && Stopwatch.GetElapsedTime(start) < LongestFarewell)
+            Thread.Sleep(FarewellLook);
+        _manager.Stop();
+    }
 
     private async Task DialAsync()
     {

@@ -97,7 +97,7 @@ partial class HomeScreen
         static void Finish(bool hasJoined)
         {
             IngameService.RegameRoomId = "";
-            PopupBaseFriendMatch.ShowInterstitial(hasJoined, hasJoined).Forget();
+            PopupBaseFriendMatch.ShowInterstitial(hasJoined, Multiplayer.IsMasterClient).Forget();
         }
     }
 
