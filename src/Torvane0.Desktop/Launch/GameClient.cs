@@ -52,6 +52,7 @@ public sealed class GameClient : IDisposable
 
     public static GameWindow OpenWindow(bool hidden)
     {
+        NativeHeap.ReturnLargeBlocks();
         UseContent();
         try
         {

@@ -5,13 +5,31 @@ namespace Torvane0.Desktop;
 /// <summary>The C library keeps what the compiler, the picture decoders and the database have freed, unless it is asked for it.</summary>
 internal static class NativeHeap
 {
-    private static readonly nint MallocTrim =
-        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out nint found) ? found : 0;
+    private const int MmapThreshold = -3;
+    private const int LargeBlock = 1 << 20;
 
-    /// <summary>Gives free memory back to the system, on another thread. Does nothing where the library has no such call.</summary>
-    public static unsafe void Trim()
+    private static readonly nint MallocTrim = Find("malloc_trim");
+
+    /// <summary>From now on a large block, such as a picture, goes back to the system as soon as it is freed.</summary>
+    public static unsafe void ReturnLargeBlocks()
+    {
+        if (Find("mallopt") is not 0 and var mallopt)
+            ((delegate* unmanaged<int, int, int>)mallopt)(MmapThreshold, LargeBlock);
+    }
+
+    /// <summary>Gives free memory back to the system, on other threads. What the last scene has left is collected first.</summary>
+    public static void Trim() => Task.Run(static () =>
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        TrimLibrary();
+    });
+
+    private static unsafe void TrimLibrary()
     {
         if (MallocTrim != 0)
-            Task.Run(() => ((delegate* unmanaged<nuint, int>)MallocTrim)(0));
+            ((delegate* unmanaged<nuint, int>)MallocTrim)(0);
     }
+
+    private static nint Find(string function) =>
+        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), function, out nint found) ? found : 0;
 }

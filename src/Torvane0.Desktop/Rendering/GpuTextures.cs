@@ -3,11 +3,11 @@ using Torvane0.Engine;
 
 namespace Torvane0.Desktop;
 
-/// <summary>The GPU copies of textures: made at first use, kept up to date, and dropped once disposed or long unused.</summary>
+/// <summary>The GPU copies of textures: made at first use, kept up to date, and dropped once disposed or long unseen.</summary>
 internal sealed unsafe class GpuTextures : IDisposable
 {
     private const int SweepInterval = 60;
-    private const int IdleFramesKept = 60 * 60;
+    private const int UnseenBytesKept = 24 << 20;
 
     // In hundredths of a level. Plain trilinear filtering blurs outlines; half a level sharper still does not shimmer.
     private const int MipmapBias = -60;
@@ -58,9 +58,13 @@ internal sealed unsafe class GpuTextures : IDisposable
     {
         if (++_frame % SweepInterval != 0)
             return;
-        foreach (var (texture, entry) in _entries)
+        Texture.ForgetUnseen();
+        int unseen = 0;
+        foreach (var (texture, entry) in _entries.OrderByDescending(pair => pair.Value.LastUsed).ToList())
         {
-            if (!texture.IsDisposed && _frame - entry.LastUsed < IdleFramesKept)
+            if (entry.LastUsed < _frame - 1)
+                unseen += texture.Width * texture.Height * texture.BytesPerPixel;
+            if (!texture.IsDisposed && unseen <= UnseenBytesKept)
                 continue;
             entry.Dispose();
             _entries.Remove(texture);
@@ -79,8 +83,12 @@ internal sealed unsafe class GpuTextures : IDisposable
         var format = texture.Format == TextureFormat.Rgba ? PixelFormat.UncompressedR8G8B8A8 : PixelFormat.UncompressedGrayscale;
         var handle = new Texture2D { Width = texture.Width, Height = texture.Height, Mipmaps = 1, Format = format };
         texture.TakeDirtyRows();
-        fixed (byte* pixels = texture.ReadPixels())
+        using var picture = texture.TakeDecoded();
+        fixed (byte* written = picture is null ? texture.ReadPixels() : null)
+        {
+            void* pixels = picture is null ? written : (void*)picture.GetPixels();
             handle.Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, 1);
+        }
         if (texture.Mipmaps)
         {
             Raylib.GenTextureMipmaps(ref handle);

@@ -8,8 +8,6 @@ namespace Torvane0.Engine;
 /// </summary>
 public sealed class EncodedPicture
 {
-    private const int BytesPerPixel = 4;
-
     private readonly (ArraySegment<byte> File, int Top, int Height)[] _bands;
 
     private EncodedPicture(int width, (ArraySegment<byte> File, int Top, int Height)[] bands) => (Width, _bands) = (width, bands);
@@ -40,16 +38,18 @@ public sealed class EncodedPicture
         return bands.Count > 0 ? new EncodedPicture(width, [.. bands]) : null;
     }
 
-    /// <summary>Premultiplied RGBA bytes. False when a part of the picture is damaged, and left clear.</summary>
-    public bool TryDecode(out byte[] pixels)
+    /// <summary>
+    /// Premultiplied RGBA, outside the managed heap, which would keep such large blocks long after their last use. False when a part of
+    /// the picture is damaged, and left clear.
+    /// </summary>
+    public bool TryDecode(out SKBitmap pixels)
     {
-        var (target, isWhole) = (GC.AllocateUninitializedArray<byte>(Width * Height * BytesPerPixel), true);
+        var (target, isWhole) = (new SKBitmap(Format(Height)), true);
         Parallel.ForEach(_bands, band =>
         {
-            var rows = target.AsSpan(band.Top * Width * BytesPerPixel, band.Height * Width * BytesPerPixel);
-            if (TryDecode(band.File, band.Height, rows))
+            if (TryDecode(band.File, Format(band.Height), target.GetAddress(0, band.Top)))
                 return;
-            rows.Clear();
+            target.Erase(SKColors.Transparent, SKRectI.Create(0, band.Top, Width, band.Height));
             isWhole = false;
         });
         pixels = target;
@@ -73,11 +73,11 @@ public sealed class EncodedPicture
 
     private static MemoryStream StreamOf(ArraySegment<byte> bytes) => new(bytes.Array!, bytes.Offset, bytes.Count);
 
-    private unsafe bool TryDecode(ArraySegment<byte> file, int height, Span<byte> rows)
+    private static bool TryDecode(ArraySegment<byte> file, SKImageInfo format, nint rows)
     {
         using var codec = SKCodec.Create(StreamOf(file));
-        var format = new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        fixed (byte* first = rows)
-            return codec?.GetPixels(format, (nint)first) is SKCodecResult.Success or SKCodecResult.IncompleteInput;
+        return codec?.GetPixels(format, rows) is SKCodecResult.Success or SKCodecResult.IncompleteInput;
     }
+
+    private SKImageInfo Format(int height) => new(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }

@@ -16,9 +16,13 @@ public enum TextureFormat
 /// </summary>
 public sealed class Texture : IDisposable
 {
+    private const int FramesToShow = 3 * Time.StepsPerSecond;
+
+    private static readonly Queue<(Texture Picture, int Frame)> Announced = new();
+
     private EncodedPicture? _encoded;
     private byte[]? _pixels;
-    private Task<byte[]>? _decoding;
+    private Task<SKBitmap>? _decoding;
     private bool _wasAnnounced;
     private int _dirtyStart = int.MaxValue;
     private int _dirtyEnd;
@@ -73,12 +77,26 @@ public sealed class Texture : IDisposable
 
     public static Texture RenderTarget(string name) => new(name, Screen.Width, Screen.Height) { IsRenderTarget = true };
 
-    /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
-    public byte[] ReadPixels() => _pixels
-        ?? Interlocked.Exchange(ref _decoding, null)?.GetAwaiter().GetResult()
-        ?? (_encoded is null ? new byte[Width * Height * BytesPerPixel] : Decode(_encoded));
+    /// <summary>Lets go of what was decoded for pictures that have not shown after all.</summary>
+    public static void ForgetUnseen()
+    {
+        while (Announced.TryPeek(out var oldest) && Time.Frame - oldest.Frame > FramesToShow)
+            Announced.Dequeue().Picture.ForgetDecoded();
+    }
 
-    /// <summary>Starts decoding for the next <see cref="ReadPixels"/>, so that the pictures of a new screen decode side by side.</summary>
+    /// <summary>The pixels, without keeping them when they had to be decoded.</summary>
+    public byte[] ReadPixels()
+    {
+        using var decoded = TakeDecoded();
+        return decoded?.Bytes ?? _pixels ?? new byte[Width * Height * BytesPerPixel];
+    }
+
+    /// <summary>A picture's pixels, for the caller to dispose of; null when they are no longer those of the file.</summary>
+    public SKBitmap? TakeDecoded() => _pixels is not null || _encoded is null
+        ? null
+        : Interlocked.Exchange(ref _decoding, null)?.GetAwaiter().GetResult() ?? Decode(_encoded);
+
+    /// <summary>Starts decoding for the next <see cref="TakeDecoded"/>, so that the pictures of a new screen decode side by side.</summary>
     public void DecodeAhead()
     {
         _wasAnnounced = true;
@@ -89,8 +107,10 @@ public sealed class Texture : IDisposable
     /// <summary>The picture is about to show: the first time, it decodes while its screen is still being built.</summary>
     internal void Announce()
     {
-        if (WillBeDrawn && !_wasAnnounced)
-            DecodeAhead();
+        if (!WillBeDrawn || _wasAnnounced)
+            return;
+        DecodeAhead();
+        Announced.Enqueue((this, Time.Frame));
     }
 
     public void SetPixel(int x, int y, Color color)
@@ -141,12 +161,18 @@ public sealed class Texture : IDisposable
         IsDisposed = true;
         _encoded = null;
         _pixels = null;
-        _decoding = null;
+        ForgetDecoded();
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
-    private byte[] Decode(EncodedPicture picture)
+    private void ForgetDecoded()
+    {
+        if (Interlocked.Exchange(ref _decoding, null) is { } decoding)
+            Task.Run(async () => (await decoding).Dispose());
+    }
+
+    private SKBitmap Decode(EncodedPicture picture)
     {
         if (!picture.TryDecode(out var pixels))
             Log.Error($"The picture '{Name}' is damaged.");

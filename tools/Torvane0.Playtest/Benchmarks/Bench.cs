@@ -7,9 +7,14 @@ internal static class Bench
     public static ScriptRun Launch(TempFolder data, string step)
     {
         var run = new ScriptRun(new ScriptJob("bench", data.Path));
+        Play(run, step);
+        return run;
+    }
+
+    public static void Play(ScriptRun run, string step)
+    {
         foreach (var line in ScriptLine.Read(Path.Combine(Repository.Journeys, "steps", step + ".play")))
             run.Do(line);
-        return run;
     }
 
     /// <summary>The textures that the frame draws.</summary>

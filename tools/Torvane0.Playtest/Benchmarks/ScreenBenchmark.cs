@@ -128,6 +128,6 @@ internal sealed class ScreenBenchmark(ScriptRun run)
         // The renderer decodes a picture in the frame that first shows it.
         var newcomers = Bench.TexturesOf(_painter.Paint()).Where(_drawn.Add).ToList();
         newcomers.ForEach(texture => texture.DecodeAhead());
-        newcomers.ForEach(texture => texture.ReadPixels());
+        newcomers.ForEach(texture => texture.TakeDecoded()?.Dispose());
     }));
 }
