@@ -93,30 +93,5 @@ global using Torvane0.Online;
 global using Torvane0.Ostrel.PhotonMatchingAgent.Script;
 global using Torvane0.Ostrel.PhotonMatchingAgent.Script.Dto;
 
-// The lottery and its framework
-global using Fenmoor.Shared.Animator;
-global using Fenmoor.Shared.Audio;
-global using Fenmoor.Shared.Extension;
-global using Fenmoor.Shared.Resource.Provider;
-global using Fenmoor.Shared.Resource.Provider.Core;
-global using Fenmoor.Shared.UI;
-global using Fenmoor.Shared.UI.AbstractScroller;
-global using Fenmoor.Shared.UI.LongTap;
-global using Fenmoor.Shared.UI.LongTapContinue;
-global using Fenmoor.Shared.UI.Resolution;
-global using Fenmoor.Shared.Utility;
-global using Fenmoor.SharedOutGame.Common.Scripts;
-global using Fenmoor.SharedOutGame.Lottery.Scripts;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Domain;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
-global using Fenmoor.SharedOutGame.Lottery.Scripts.View;
-global using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
-global using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+// The lottery, whose own framework is imported only where it is used
 global using Torvane0.Outgame.Lottery;

@@ -1,3 +1,4 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 using Torvane0.Csv;
 
 namespace Torvane0.Tests;

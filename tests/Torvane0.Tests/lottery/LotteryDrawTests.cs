@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+
 namespace Torvane0.Tests;
 
 public sealed class LotteryDrawTests : LotteryTest

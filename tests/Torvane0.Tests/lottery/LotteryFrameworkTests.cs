@@ -1,3 +1,13 @@
+using Fenmoor.Shared.Audio;
+using Fenmoor.Shared.Extension;
+using Fenmoor.Shared.Resource.Provider;
+using Fenmoor.Shared.UI.LongTap;
+using Fenmoor.Shared.UI.LongTapContinue;
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Common.Scripts;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Tests;
 
 public sealed class LotteryFrameworkTests : UiGameTest

@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Torvane0.Tests;
 
 public sealed class LotteryIssueTests : LotteryTest

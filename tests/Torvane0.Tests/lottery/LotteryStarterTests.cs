@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Tests;
 
 public sealed class LotteryStarterTests : LotteryTest, ILotterySampleSceneStarterDelegate

@@ -1,3 +1,9 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Tests;
 
 /// <summary>Events of ten days each, handed out for five and drawn for three, with a host whose answers a test can choose.</summary>

@@ -1,3 +1,10 @@
+using Fenmoor.Shared.Animator;
+using Fenmoor.Shared.Extension;
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Tests;
 
 /// <summary>The pieces that the lottery's framework offers beyond what its own views use.</summary>

@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Torvane0.Tests;
 
 public sealed class LotteryValueTests

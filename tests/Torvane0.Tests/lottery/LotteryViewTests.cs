@@ -1,3 +1,9 @@
+using Fenmoor.Shared.Audio;
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 using static Fenmoor.SharedOutGame.Lottery.Scripts.Constants.LotteryWinningConditionLogicType;
 
 namespace Torvane0.Tests;

@@ -1,3 +1,7 @@
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 using System.Diagnostics;
 
 namespace Torvane0.Playtest;

@@ -1,3 +1,8 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 public enum SampleLotteryCampaign { SamplePublish = 1 }

@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Application;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 partial class LotterySampleSceneStarter

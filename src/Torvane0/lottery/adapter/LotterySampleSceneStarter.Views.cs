@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 // The lottery's own read-out. It is on no canvas, so players never see it; each status also goes to the log.

@@ -1,3 +1,10 @@
+using Fenmoor.Shared.Audio;
+using Fenmoor.Shared.Resource.Provider;
+using Fenmoor.Shared.UI;
+using Fenmoor.Shared.Utility;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 public interface ILotterySampleSceneStarterDelegate

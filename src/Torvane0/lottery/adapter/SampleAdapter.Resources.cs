@@ -1,3 +1,12 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.Shared.Resource.Provider;
+using Fenmoor.Shared.UI;
+using Fenmoor.Shared.Utility;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 partial class SampleAdapter : ILotteryResourceProvider

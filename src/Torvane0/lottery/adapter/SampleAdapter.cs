@@ -1,3 +1,8 @@
+using Fenmoor.Shared.Utility;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Lottery.Scripts;
 using System.Globalization;
 
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.Resource.Provider;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>Gives the lottery its assets through the game's loader, which keeps and releases them by itself.</summary>

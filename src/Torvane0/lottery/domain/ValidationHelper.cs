@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain;
 
 /// <summary>The checks of values and entities. Each answers the value that passed; a limit itself passes.</summary>

@@ -1,3 +1,9 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 using Lottery = Domain.Entity.Lottery;

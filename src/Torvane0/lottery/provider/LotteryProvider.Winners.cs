@@ -1,3 +1,8 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 partial class LotteryProvider

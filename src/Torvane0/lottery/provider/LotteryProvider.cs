@@ -1,3 +1,10 @@
+using Fenmoor.Shared.Utility;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>How the game drives the lottery. It keeps nothing between calls; <see cref="Setup"/> comes first. Main thread only.</summary>

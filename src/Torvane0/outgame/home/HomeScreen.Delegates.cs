@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Outgame;
 
 partial class HomeScreen : IPopupBingoDelegate, ILotterySampleSceneStarterDelegate, IPopupGatherPortalDelegate

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Outgame;
 
 /// <summary>The hub: the player's character, pet and egg, the way into every mode, and whatever has to be told on arrival.</summary>

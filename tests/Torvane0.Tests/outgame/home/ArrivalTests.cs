@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+
 namespace Torvane0.Tests;
 
 public sealed class ArrivalTests : HomeTest

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Torvane0.Playtest;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
+
 namespace Torvane0.Playtest;
 
 /// <summary>Takes the luck out of the lottery.</summary>

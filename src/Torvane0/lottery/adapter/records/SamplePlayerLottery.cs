@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
 
 /// <summary>The game's record of an issued ticket.</summary>

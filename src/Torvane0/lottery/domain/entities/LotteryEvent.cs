@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>One lottery: tickets are handed out in its distribution period and drawn in its presentation period.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Repository;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;

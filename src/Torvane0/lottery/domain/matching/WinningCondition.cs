@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 
 /// <summary>The winning pairs of a grade and the rule that compares tickets with them. Without pairs nothing wins.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
 
 /// <summary>Picks the event that is on.</summary>

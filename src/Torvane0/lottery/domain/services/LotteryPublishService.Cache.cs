@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Service;
 
 using Lottery = Domain.Entity.Lottery;

@@ -1,3 +1,6 @@
+using Fenmoor.Shared.Resource.Provider;
+using Fenmoor.Shared.Utility;
+
 namespace Fenmoor.Shared.Audio;
 
 /// <summary>The lottery's sound player: one source for each group of a mixer.</summary>

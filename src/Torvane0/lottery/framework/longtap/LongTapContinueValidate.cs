@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI.LongTap;
+
 namespace Fenmoor.Shared.UI.LongTapContinue;
 
 /// <summary>Repeats at a fixed pace for as long as a press is held beyond the threshold.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.Shared.Resource.Provider;
+using Fenmoor.Shared.Utility;
+
 namespace Fenmoor.Shared.UI;
 
 /// <summary>Keeps popups on a canvas of their own, over the game's, which exists only while one of them is open.</summary>

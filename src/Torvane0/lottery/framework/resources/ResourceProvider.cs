@@ -1,3 +1,6 @@
+using Fenmoor.Shared.Resource.Provider.Core;
+using Fenmoor.Shared.Utility;
+
 namespace Fenmoor.Shared.Resource.Provider;
 
 /// <summary>Loads from the application's own assets under two roots, and holds each until the last scene that uses it goes.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI.LongTap;
+
 namespace Fenmoor.Shared.UI;
 
 /// <summary>The choices made with one button. Each carries what its view shows at that moment.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A row of a <see cref="SampleAnimationController{TData, TCellView, TRawCellView}"/>.</summary>

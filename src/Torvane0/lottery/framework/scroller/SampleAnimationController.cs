@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A selectable grid whose rows come in, and go out, one after another.</summary>

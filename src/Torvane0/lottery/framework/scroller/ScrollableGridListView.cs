@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI.AbstractScroller;
+
 namespace Fenmoor.Shared.UI;
 
 /// <summary>A list whose rows hold a fixed number of slots.</summary>

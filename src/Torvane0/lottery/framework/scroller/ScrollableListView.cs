@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI.AbstractScroller;
+
 namespace Fenmoor.Shared.UI;
 
 /// <summary>A list of one item to a row.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>What the host does for the lottery: its log, its date texts, showing the results and paying the prizes.</summary>

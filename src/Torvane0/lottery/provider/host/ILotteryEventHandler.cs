@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>Told of tickets once they are issued and saved.</summary>

@@ -1,3 +1,7 @@
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's pictures, sounds and views. What is loaded for an owner is released with it.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.Utility;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts;
 
 /// <summary>The host's four roles, as <see cref="LotteryProvider.Setup"/> registered them.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>An event, as the game and the views see it.</summary>

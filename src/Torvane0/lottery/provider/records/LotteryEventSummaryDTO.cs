@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>An event with all of its prizes.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>One prize rank of an event.</summary>

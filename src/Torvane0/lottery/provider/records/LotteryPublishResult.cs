@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>The answer to an issue. The count is the number issued, or on failure the number asked for.</summary>

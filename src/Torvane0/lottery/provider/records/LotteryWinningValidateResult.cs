@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>Every grade of each event whose tickets were checked, by event id. An event counts even when nothing won.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
 
 /// <summary>The winning pairs of a grade and its rule. Only a partial rule has a <see cref="PartialMatchLogic"/>.</summary>

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 
 /// <summary>Every grade of one event, in the order of its rows, with the tickets that won it.</summary>

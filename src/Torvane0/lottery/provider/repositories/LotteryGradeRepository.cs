@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
 using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;

@@ -1,3 +1,4 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
 using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.Entity;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Domain.ValueObject;
 using static Fenmoor.SharedOutGame.Lottery.Scripts.LocatorHelper;
 
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.Repository;

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 partial class GradeShowView

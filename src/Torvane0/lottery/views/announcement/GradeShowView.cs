@@ -1,3 +1,8 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The title card of a grade, where the player chooses how to see its draw.</summary>

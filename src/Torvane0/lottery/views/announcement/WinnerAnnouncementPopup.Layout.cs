@@ -1,3 +1,6 @@
+using Fenmoor.Shared.UI.Resolution;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 partial class WinnerAnnouncementPopup

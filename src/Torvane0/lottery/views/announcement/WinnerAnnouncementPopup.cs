@@ -1,3 +1,9 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The announcement of an event's winners: its logo, every grade from the lowest up, and the player's own results.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 partial class WinnerAnnouncementView

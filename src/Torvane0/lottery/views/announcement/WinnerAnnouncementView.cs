@@ -1,3 +1,7 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The draw of one grade: its winning numbers on the slot machine, then the player's tickets that match.</summary>

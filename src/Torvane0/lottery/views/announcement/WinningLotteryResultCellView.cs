@@ -1,3 +1,6 @@
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>A row of winning tickets.</summary>

@@ -1,3 +1,7 @@
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Lottery.Scripts;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A row about one grade: a card under a band of the grade's colour.</summary>

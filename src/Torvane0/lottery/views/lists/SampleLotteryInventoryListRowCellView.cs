@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>One of the player's tickets in its row.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Lists the grades with their prizes.</summary>

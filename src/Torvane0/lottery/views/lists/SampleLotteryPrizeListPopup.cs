@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <param name="IsPresentationLotteryTerm">Until then the winning number is secret.</param>

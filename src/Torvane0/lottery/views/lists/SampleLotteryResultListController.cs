@@ -1,3 +1,5 @@
+using Fenmoor.Shared.UI;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>Won grades, each as tall as its lines of items need.</summary>

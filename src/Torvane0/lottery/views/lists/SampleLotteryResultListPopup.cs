@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A grade that the player won, with all that its tickets brought in.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Torvane0.Outgame.Lottery;
 
 partial class PopupLotteryMain

@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Outgame.Lottery;
 
 public interface IPopupLotteryMainDelegate

@@ -1,3 +1,7 @@
+using Fenmoor.Shared.Audio;
+using Fenmoor.Shared.Utility;
+using Fenmoor.SharedOutGame.Lottery.Scripts;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>The views' way to the audio operator. Without one they are silent.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 public static class PrizeItemExtension

@@ -1,3 +1,5 @@
+using Fenmoor.Shared.Audio;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>The lottery's mixer, which follows the player's volume for sound effects.</summary>

@@ -1,3 +1,7 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.Shared.UI;
+using Fenmoor.SharedOutGame.Common.Scripts;
+
 namespace Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
 
 /// <summary>A popup of the lottery that opens and closes with the states "Show" and "Hide" of its root.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>One reel: a strip of symbols that runs downwards and comes to rest on a given value.</summary>

@@ -1,3 +1,7 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The slot machine: a reel for the set and four for the digits, of which only those that count are open.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The same view, to which a set that its event lacks is an error.</summary>

@@ -1,3 +1,5 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>The winning numbers of a grade, as they are drawn.</summary>

@@ -1,3 +1,8 @@
+using Fenmoor.Shared.Extension;
+using Fenmoor.SharedOutGame.Lottery.Scripts.Constants;
+using Fenmoor.SharedOutGame.Lottery.Scripts.DTO;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts.View;
+
 namespace Fenmoor.SharedOutGame.Lottery.Scripts.View;
 
 /// <summary>A winning set and number, with a dash for every digit that its condition ignores; or a plain ticket.</summary>

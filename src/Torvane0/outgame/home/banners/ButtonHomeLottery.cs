@@ -1,3 +1,6 @@
+using Fenmoor.SharedOutGame.Lottery.Scripts.Exception;
+using Fenmoor.SharedOutGame.Sample.Lottery.Scripts;
+
 namespace Torvane0.Outgame;
 
 /// <summary>The way into the lottery, from its first ticket to the end of its draw.</summary>
