@@ -1,6 +1,6 @@
 namespace Torvane0.Database.Service;
 
-/// <summary>Decides which login bonus is due. The bonus screens do the receiving.</summary>
+/// <summary>Decides which login bonus is due, and pays it.</summary>
 public static class LoginBonusService
 {
     private static List<LoginBonusEntity> _curLoginBonusList = [];
@@ -52,6 +52,22 @@ public static class LoginBonusService
     public static LoginDetailEntity GetCurLoginDetail(LoginBonusEntity lb) => DayOf(lb.id, GetPlayerLoginBonus(lb.id).CountReceived + 1);
 
     public static LoginDetailEntity GetNextLoginDetail(LoginDetailEntity current) => DayOf(current.LoginBonusId, current.LoginDayIndex + 1);
+
+    /// <summary>Pays today's reward and moves on to the next day. The calendars that repeat start over after their last.</summary>
+    public static void Receive(LoginBonusEntity bonus)
+    {
+        var today = GetCurLoginDetail(bonus);
+        RewardService.Pay(MarkReceived, (today.RewardType, today.Value));
+
+        void MarkReceived()
+        {
+            var progress = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(bonus.id);
+            progress.CountReceived++;
+            progress.NextReceivedAt = (long)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
+            if ((!bonus.IsSpecial || bonus.IsContinuous) && progress.CountReceived >= GetLoginBonusDetailList(bonus.id).Count)
+                progress.CountReceived = 0;
+        }
+    }
 
     private static LoginDetailEntity DayOf(int loginBonusId, int dayIndex) =>
         GetLoginBonusDetailList(loginBonusId).FindLast(day => day.LoginDayIndex == dayIndex) ?? new();

@@ -40,15 +40,22 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
 
     private static async Task StartAsync(GachaTermEntity term, CancellationToken cancellationToken)
     {
+        var (prices, playedAt) = (term.GachaPriceIdTable(), LastPlayedAt(term));
+        var priceId = playedAt > 0 && MWUtil.Time.IsToday(playedAt) ? prices.consecutive_tap : prices.consecutive_tap_free;
+        var price = MasterDatas.List<GachaPriceEntity>().Get(priceId);
+        if (!GachaService.IsRemainCountNotZero(price, term.id))
+        {
+            PopupCommon.Show("引き放題", "動画で挑戦できる回数を使いきりました\n無料の挑戦は毎日1回できます", GlobalWord.OK);
+            return;
+        }
+
         var answer = await PopupCommon.ShowAsync("引き放題", "引き放題に挑戦します\n準備は大丈夫ですか？", GlobalWord.Close, "挑戦する", cancellationToken);
         if (!answer.IsOk)
             return;
 
         InfiniteGacha.Mode = GachaResultMode.InfiniteNow;
         InfiniteGacha.Tally.Clear();
-        var (prices, playedAt) = (term.GachaPriceIdTable(), LastPlayedAt(term));
-        var priceId = playedAt > 0 && MWUtil.Time.IsToday(playedAt) ? prices.consecutive_tap : prices.consecutive_tap_free;
-        var result = await MasterDatas.List<GachaPriceEntity>().Get(priceId).ExecuteGachaAsync(term, cancellationToken: cancellationToken);
+        var result = await price.ExecuteGachaAsync(term, cancellationToken: cancellationToken);
         cancellationToken.ThrowIfCancellationRequested();
         if (!result.IsSuccess())
         {

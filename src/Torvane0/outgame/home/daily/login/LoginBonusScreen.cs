@@ -88,18 +88,7 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
             stamped.Show(ShowToday);
         else
             ShowToday();
-        ReceiveToday();
-    }
-
-    private void ReceiveToday() => RewardService.Pay(MarkReceived, (_curLoginDetail.RewardType, _curLoginDetail.Value));
-
-    private void MarkReceived()
-    {
-        var progress = PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(_bonus.id);
-        progress.CountReceived++;
-        progress.NextReceivedAt = (long)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
-        if ((!_bonus.IsSpecial || _bonus.IsContinuous) && progress.CountReceived >= _days.Count)
-            progress.CountReceived = 0;
+        LoginBonusService.Receive(_bonus);
     }
 
     private void ShowToday()
