@@ -71,11 +71,4 @@ public sealed partial class QuestSelectScreen : OutgamePUNBaseScreen
         PhotonManager.I.OnJoinedRoomCB = () => Multiplayer.CurrentRoom.SetMapId(IngameService.CurMapId);
         BasePopup.Open<PopupFriendMatchModeSelect>()?.OnCancel = () => TakeHandlersBackAsync().Forget();
     }
-
-    private async Task TakeHandlersBackAsync()
-    {
-        await PhotonNetworkExtension.DisconnectAsync();
-        if (this.IsAlive)
-            InitPhotonEvent();
-    }
 }

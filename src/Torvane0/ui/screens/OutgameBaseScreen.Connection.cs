@@ -23,6 +23,14 @@ partial class OutgameBaseScreen
         manager.OnJoinRandomFailedCB = OnJoinRandomFailedCB;
     }
 
+    /// <summary>Ends a friend match that came to nothing, whose popups had taken the callbacks.</summary>
+    protected async Task TakeHandlersBackAsync()
+    {
+        await PhotonNetworkExtension.DisconnectAsync();
+        if (this.IsAlive)
+            InitPhotonEvent();
+    }
+
     protected virtual void OnJoinRandomFailedCB(short code, string message) { }
 
     protected virtual void OnConnectedToMasterCB() { }

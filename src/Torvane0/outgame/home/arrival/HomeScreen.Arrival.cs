@@ -91,13 +91,16 @@ partial class HomeScreen
         FriendMatchService.CreateRoom(roomName, () => Finish(true), () => Finish(false), () =>
         {
             IngameService.RegameRoomId = "";
+            GiveUp();
             ShowPopupsAsync(cancellationToken).Forget();
         });
 
-        static void Finish(bool hasJoined)
+        void GiveUp() => TakeHandlersBackAsync().Forget();
+
+        void Finish(bool hasJoined)
         {
             IngameService.RegameRoomId = "";
-            PopupBaseFriendMatch.ShowInterstitial(hasJoined, Multiplayer.IsMasterClient).Forget();
+            PopupBaseFriendMatch.ShowInterstitial(hasJoined, Multiplayer.IsMasterClient, GiveUp).Forget();
         }
     }
 
