@@ -12,8 +12,8 @@ internal static class MainRoad
     private static readonly Word[] ToHome =
     [
         .. Answers,
-        .. Words("ToggleAgree TopScreen/Start ButtonResultHome Header/Back Footer/Home"),
-        .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" \"次の勝負へ\" \"ショップへ\" Button_Back Button_Close"),
+        .. Words("ToggleAgree TopScreen/Start \"ホームへ\" ButtonResultHome Header/Back Footer/Home"),
+        .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" \"次の勝負へ\" \"ショップへ\" \"ルーレットへ\" \"まわす\" Button_Back Button_Close"),
     ];
 
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];

@@ -11,6 +11,7 @@ internal static class Purse
     [
         ("coins", Player.Coin), ("gems", Player.Gem), ("balls", Player.BlueBall), ("pieces", Player.Piece), ("exp", Player.Exp),
         ("books", Player.EvolveBookCount), ("fragments", Player.EggFragment), ("gacha-tickets", Player.GachaTicket),
+        ("escapes", Player.ContinuousDravikFiveCount),
         ("egg", Player.LastEggGotAt > 0 ? 1 : 0), ("virus", Player.IsInfection ? 1 : 0),
         .. Rows<PlayerSkinEntity>(row => ($"skin-{row.SkinId}", row.Count)),
         .. Rows<PlayerSkinEntity>(row => ("evolved", row.IsEvolved ? 1 : 0)),
@@ -26,9 +27,12 @@ internal static class Purse
         .. Rows<PlayerRunEntity>(row => ("run-coins", row.Coin)),
         .. Rows<PlayerRunEntity>(row => ("run-tickets", row.Ticket)),
         .. Rows<PlayerAttackEntity>(row => ("diamonds", row.Gem)),
+        // The battle's own small change comes second by second.
+        .. Rows<PlayerAttackEntity>(row => ("million-attack-coins", (int)(row.Coin / 1_000_000))),
         .. Rows<PlayerAttackBlueEntity>(row => ($"unit-{row.AttackBlueId}", row.Exp + 1)),
         .. Rows<PlayerAttackDungeonEntity>(row => ("war-tickets", row.TicketCount)),
         .. Rows<PlayerLotteryTicketEntity>(_ => ("lottery-tickets", 1)),
+        .. Rows<PlayerWolfPassDetailEntity>(row => ("wolf-points", row.Progress)),
         .. Rows<PlayerBattlePassEntity>(_ => ("passes", 1)),
         .. Rows<PlayerEventEntity>(row => ("flags", row.BlueFlagCount)),
     ];
