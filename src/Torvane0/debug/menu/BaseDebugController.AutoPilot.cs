@@ -5,20 +5,28 @@ partial class BaseDebugController
 {
     private const double AutoPilotSeconds = 2;
 
+    private Task _joining = Task.CompletedTask;
+
     private void StartAutoPilot() => Observable.Interval(TimeSpan.FromSeconds(AutoPilotSeconds)).Subscribe(_ =>
     {
         if (DebugService.AutoPilot.IsNow && !_debugCanvas.Node.Active && !CommonLoading.I.IsShown)
             Fly();
     }).AddTo(this);
 
-    private static void Fly()
+    private void Fly()
     {
-        // A popup's "no" declines its offer. One that only tells something offers just the other button.
         if (PM.I.GetComponentsInChildren<BasePopup>().FindLast(popup => !popup.IsHiding) is { } popup)
-            (IsOffered(popup.OkButton) && !IsOffered(popup.NoButton) ? popup.OkEvent : popup.NoEvent)?.Invoke();
-        else if (Scene.Find<HomeScreen>() is not null)
-            OutgameMatchingService.JoinMatchingRoomIfEnable(DebugService.AutoPilot.Type.ToVorgelGameMode()).Forget();
+            AnswerTo(popup)?.Invoke();
+        else if (_joining.IsCompleted && Scene.Find<HomeScreen>() is not null)
+            (_joining = OutgameMatchingService.JoinMatchingRoomIfEnable(DebugService.AutoPilot.Type.ToVorgelGameMode())).Forget();
     }
+
+    /// <summary>A popup's "no" declines its offer; one that only tells something has just the other button, perhaps after a while.</summary>
+    private static Action? AnswerTo(BasePopup popup) =>
+        IsOffered(popup.NoButton) ? popup.NoEvent
+        : IsOffered(popup.OkButton) ? popup.OkEvent
+        : popup is { NoButton: null, OkButton: null } ? popup.NoEvent
+        : null;
 
     private static bool IsOffered(Button? button) => button is { Node.Active: true };
 }
