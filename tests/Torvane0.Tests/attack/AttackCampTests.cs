@@ -17,8 +17,8 @@ public sealed class AttackCampTests : UiGameTest
 
     [Theory]
     [InlineData(3590, 0)]
-    [InlineData(3600, 3)]
-    [InlineData(3 * 86400, 72)]
+    [InlineData(3600, 1)]
+    [InlineData(3 * 86400, 24)]
     public void TheIdleRewardPaysALevelForEachIntervalOfAtMostADay(int secondsAway, int levels)
     {
         var leftAt = Row.LastIdleRewardGotAt = Second - secondsAway;

@@ -70,7 +70,11 @@ public sealed class OutgameDebugMasterDataValidator
         mission.Task is TaskChallenge.CompSeason or TaskChallenge.CompSpecial1 or TaskChallenge.CompSpecial2;
 
     private static bool HasWrongGoal(IEnumerable<ChallengeDetailEntity> sheet) =>
-        sheet.FirstOrDefault(IsCompleteAll) is { } all && all.Goal != sheet.Count(mission => !IsCompleteAll(mission));
+        sheet.FirstOrDefault(IsCompleteAll) is { } all && all.Goal != sheet.Count(mission => !IsCompleteAll(mission) && !IsForTeams(mission));
+
+    // Listed only while a team battle runs, so nobody needs them to complete a sheet.
+    private static bool IsForTeams(ChallengeDetailEntity mission) =>
+        mission.Task is TaskChallenge.GetBlueFlag or TaskChallenge.BlueFlagGacha;
 
     private static string? RewardFinding(ChallengeDetailEntity mission) => mission.RewardType switch
     {

@@ -120,6 +120,7 @@ public sealed class ArrivalTests : HomeTest
 
         Arrive();
         Device.IsNetworkReachable = false;
+        Run(Wait.Until(() => Popups is [PopupDailyExstage]));
         Scene.Find<PopupDailyExstage>()!.OkEvent!();
         Run(Wait.Until(() => Popups is [PopupCommon]));
         Settle();
