@@ -3,7 +3,7 @@ using Torvane0.Engine;
 
 namespace Torvane0.Desktop;
 
-/// <summary>Writes reported and uncaught errors to a local file, each with the notes left before it.</summary>
+/// <summary>Writes uncaught errors to a local file, each with the notes left before it.</summary>
 internal sealed class FileCrashReporter : ICrashReporter
 {
     private const int NotesKept = 32;
@@ -29,8 +29,6 @@ internal sealed class FileCrashReporter : ICrashReporter
         if (_notes.Count > NotesKept)
             _notes.TryDequeue(out _);
     }
-
-    public void Report(Exception error) => Write("error", error);
 
     private void Write(string kind, object error) =>
         _journal.Append(kind, new { user = _user, version = App.Version, error = error.ToString(), notes = _notes.ToArray() });

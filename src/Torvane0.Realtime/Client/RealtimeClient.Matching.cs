@@ -21,15 +21,6 @@ partial class RealtimeClient
         return Send(_writer.Begin(Op.JoinLobby));
     }
 
-    public bool LeaveLobby()
-    {
-        if (State != ClientState.InLobby)
-            return false;
-        State = ClientState.OnMasterServer;
-        _owedNotice = static listener => listener.OnLeftLobby();
-        return true;
-    }
-
     public bool JoinRoom(string name) => RequestRoom(JoinKind.Join, name, null, null);
 
     /// <summary>Without a name, the room gets a unique one.</summary>

@@ -45,6 +45,7 @@ public sealed class AttackCampTests : UiGameTest
         visit.Cancel();
         Settle();
 
+        Assert.Null(Scene.Find<PopupAttackIdleReward>());
         Assert.Equal((leftAt, 0, false), (Row.LastIdleRewardGotAt, (int)Row.Coin, AttackFlagService.I.Data.Value.CanStopCoinEffect));
     }
 

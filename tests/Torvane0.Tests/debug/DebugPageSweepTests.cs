@@ -16,7 +16,7 @@ public class DebugPageSweepTests : DebugTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void EveryRowOfTheOutGameMenuWorks(bool hasMasterRows)
+    public void EveryRowOfTheOutGameMenuLogsNoError(bool hasMasterRows)
     {
         if (hasMasterRows)
             UseShippedMasters();
@@ -28,7 +28,7 @@ public class DebugPageSweepTests : DebugTest
     }
 
     [Fact]
-    public void EveryRowOfTheAttackAndRunMenusWorks()
+    public void EveryRowOfTheAttackAndRunMenusLogsNoError()
     {
         UseShippedMasters();
         Sweep(OpenMenu<AttackDebugController>());

@@ -32,6 +32,4 @@ internal sealed class QuietServices : IUrlOpener, IVibrator, IShareSheet, IStore
     public void SetDimension(int index, string value) { }
 
     public void Note(string message) { }
-
-    public void Report(Exception error) { }
 }

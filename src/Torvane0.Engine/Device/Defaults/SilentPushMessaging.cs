@@ -3,10 +3,6 @@ namespace Torvane0.Engine;
 /// <summary>Reports ready. No message ever arrives.</summary>
 public sealed class SilentPushMessaging : IPushMessaging
 {
-    public event Action<string>? TokenReceived { add { } remove { } }
-
-    public event Action<string>? MessageReceived { add { } remove { } }
-
     public Task<PushStatus> StartAsync() => Task.FromResult(PushStatus.Available);
 
     public void Subscribe(string topic) { }

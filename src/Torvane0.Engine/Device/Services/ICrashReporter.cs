@@ -9,6 +9,4 @@ public interface ICrashReporter
 
     /// <summary>Leaves a line that goes with the next report.</summary>
     void Note(string message);
-
-    void Report(Exception error);
 }

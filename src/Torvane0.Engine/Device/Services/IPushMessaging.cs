@@ -3,10 +3,6 @@ namespace Torvane0.Engine;
 /// <summary>Messages pushed to the device by topic.</summary>
 public interface IPushMessaging
 {
-    event Action<string>? TokenReceived;
-
-    event Action<string>? MessageReceived;
-
     Task<PushStatus> StartAsync();
 
     void Subscribe(string topic);

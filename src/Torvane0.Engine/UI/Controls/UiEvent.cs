@@ -52,7 +52,5 @@ public sealed class UiEvent : UiEvent<Unit>
 
     public void AddPermanentListener(Action listener) => Add(listener, isPermanent: true);
 
-    public void RemoveListener(Action listener) => Remove(listener);
-
     public void Invoke() => Invoke(Unit.Default);
 }

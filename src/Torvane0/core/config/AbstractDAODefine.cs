@@ -1,6 +1,6 @@
 namespace Torvane0.Core;
 
-/// <summary>Where the local database lives, and the native codes that its wrapper tells apart.</summary>
+/// <summary>Where the local database lives, and the native codes of SQLite.</summary>
 public static class AbstractDAODefine
 {
     public const string DB_NAME = "tmp.png";

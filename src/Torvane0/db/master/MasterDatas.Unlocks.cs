@@ -19,10 +19,10 @@ partial class MasterDatas
         && (map.LastVersion == CommonService.CurrentAppVersion
             || !MWUtil.Time.IsUnlockTargetAppVer(map.LastVersion, CommonService.CurrentAppVersion));
 
-    /// <summary>Whether a named feature switch is open.</summary>
     /// <summary>The first row of a table that is open now.</summary>
     public static T? FirstUnlocked<T>() where T : CommonUnlockEntity => List<T>().Find(IsUnlock);
 
+    /// <summary>Whether a named feature switch is open.</summary>
     public static bool IsUnlock(string title) => GetUnlock(title) != null;
 
     public static UnlockEntity? GetUnlock(string title)

@@ -20,7 +20,7 @@ partial class Valve
 
     private static Node Wheel(int pose)
     {
-        var wheel = GimmickArt.Piece("gimmick_valve_wheel", 0, 0.62f, lift: 1).Node;
+        var wheel = GimmickArt.Piece("gimmick_valve_wheel", 0, 1.46f, lift: 1).Node;
         wheel.LocalAngle = -SpokeAngle * pose / WheelPoses;
         return wheel;
     }

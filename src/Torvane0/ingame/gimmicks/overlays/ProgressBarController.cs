@@ -9,6 +9,9 @@ public sealed class ProgressBarController : Component
     private const float FrameSeconds = 0.01666f;
     private const int ConnectTimeout = 35;
 
+    /// <summary>The prompts and gauges of what is worked stand above the player.</summary>
+    private const float BelowFeet = -130;
+
     private Slider progressBar = null!;
     private GaugeLook _fill = null!;
     private BaseAnimator _animator = null!;
@@ -63,7 +66,7 @@ public sealed class ProgressBarController : Component
 
     protected override Node Layout() => FullScreen(
         Hud.Plated(Column(_text = Outlined(), progressBar = Gauge(Theme.Amber, 32).Wide(280)).Gap(4).Padded(16, 8).Snug()).Named("Wrapper")
-            .At(Anchor.Center, 0, 232).Hidden()
+            .At(Anchor.Center, 0, BelowFeet).Hidden()
             .With(new Animator(Overlay.Show, Overlay.Hide)).With(_animator = new BaseAnimator())).Untouchable();
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ using static Torvane0.PrefabUtil.PrefabsType;
 
 namespace Torvane0.Ingame.Result;
 
-// Every card of a game that gives experience carries the player's bar, because the bar grants the level rewards.
+// Every card of a game that gives experience carries the player's bar.
 partial class ResultLabel
 {
     /// <summary>The card for a result; a lost run has none.</summary>

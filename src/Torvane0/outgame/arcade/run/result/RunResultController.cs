@@ -45,7 +45,7 @@ public sealed class RunResultController : Component
             return;
         }
 
-        // A season that has ended during the run pays nothing, but the screen must still lead out.
+        // A calendar that has run out leaves no season and no bonus, but the screen must still lead out.
         var run = MasterDatas.FirstUnlocked<RunEntity>();
         var bonusRate = run?.Bonuses().Sum(RunBonus.OwnedRate) ?? 0;
         RunGameService.SkinBonusCoin = bonusRate * RunGameService.Coin / 100;
