@@ -113,11 +113,11 @@ public sealed class RewardGrantingTests : RewardFlowTest
         var wheel = Node.Create<SpinWheel>(Canvas.Create("Test"));
         for (var spin = 0; spin < 5; spin++)
         {
-            SpinDetailEntity? won = null;
-            wheel.Spin(reward => won = reward);
-            Run(Wait.Until(() => won is not null));
+            var hasStopped = false;
+            var won = wheel.Spin(() => hasStopped = true);
+            Run(Wait.Until(() => hasStopped));
             var items = wheel.GetComponentsInChildren<SpinItem>();
-            Assert.Equal(won!.RewardIndex, items.Index().MaxBy(slot => slot.Item.Node.Position.Y).Index);
+            Assert.Equal(won.RewardIndex, items.Index().MaxBy(slot => slot.Item.Node.Position.Y).Index);
         }
 
         var popup = BasePopup.Open<PopupSpinAnimation>()!;

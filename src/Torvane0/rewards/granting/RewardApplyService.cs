@@ -59,6 +59,25 @@ public static partial class RewardApplyService
         return Tell(applyRewardParams);
     }
 
+    /// <summary>Pays at once and yields what tells of it, for a prize that an animation uncovers first.</summary>
+    public static Action PayAhead(ApplyRewardParams request)
+    {
+        var pet = request.Type switch
+        {
+            RewardType.GoldenEgg or RewardType.RainbowEgg => PetService.GetPetRandom(request.Type.TypeEgg()),
+            RewardType.Pet => MasterDatas.List<PetInfoEntity>().Get(request.Values[0].ToInt()),
+            _ => null,
+        };
+        if (pet is null)
+        {
+            Grant(request);
+            return () => Tell(request);
+        }
+
+        var isLevelUp = PopupPetList.Grant(pet, request.Settle);
+        return () => PopupPetList.Show(pet, isLevelUp, request.OnAppliedReward);
+    }
+
     /// <summary>Opens the popup of a reward that has been paid already.</summary>
     public static PopupCoin? Tell(ApplyRewardParams request)
     {

@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame.Popup;
 
-/// <summary>One turn of the reward wheel. It closes once the reward has been granted.</summary>
+/// <summary>One turn of the reward wheel. Its reward is paid as it starts; it closes once the player has been told.</summary>
 public sealed class PopupSpinAnimation : BasePopup
 {
     // The light pulses between the two events until the wheel starts, and then swells.
@@ -35,8 +35,10 @@ public sealed class PopupSpinAnimation : BasePopup
     private void StartSpin()
     {
         _btn.Interactable = false;
-        _spin.Spin(reward => RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(
-            reward.RewardType, [reward.RewardValue], () => Hide(), settle: SpinService.EndChain).Forget());
+        Action? tell = null;
+        var reward = _spin.Spin(() => tell?.Invoke());
+        tell = RewardApplyService.PayAhead(
+            new(reward.RewardType, reward.RewardValue) { Settle = SpinService.EndChain, OnAppliedReward = () => Hide() });
         OnSpinStart?.Invoke();
         _eventInitializer.CallbackAnimationEvent2 = null;
         PlayFromEvent(1);

@@ -15,12 +15,13 @@ public sealed class SpinWheel : Component
     /// <summary>Runs whenever another slot passes the pointer.</summary>
     public Action? OnTick { get; set; }
 
-    public void Spin(Action<SpinDetailEntity> onStop)
+    /// <summary>Draws a reward, and turns until the pointer shows it.</summary>
+    public SpinDetailEntity Spin(Action onStop)
     {
         var slot = Rng.Range(0, SpinService.SlotCount);
-        var reward = Reward(slot);
         Tween.To(0f, Turns * 360 + (slot + Rng.Range(-0.35f, 0.35f)) * SlotAngle, Seconds, TurnTo)
-            .WithEase(Ease.OutCubic).Unscaled().BoundTo(this).OnComplete(() => onStop(reward));
+            .WithEase(Ease.OutCubic).Unscaled().BoundTo(this).OnComplete(onStop);
+        return Reward(slot);
     }
 
     protected override Node Layout() => Box(

@@ -35,9 +35,9 @@ public sealed class GachaGameTests : RevealTest
         Assert.Equal(0, record.LastChallengedAt);
         Scene.FindAll<HighLowCard>()[0].Data.Value = new(7, IsOpen: true);
         Tap("HIGH");
+        Assert.Equal((5, true), (record.HighScore, record.LastChallengedAt > 0));
         GameLoop.Step(120);
         Assert.Subset(Texts.ToHashSet(), new HashSet<string> { $"{wins}連勝/9連勝", retry });
-        Assert.Equal((5, true), (record.HighScore, record.LastChallengedAt > 0));
     }
 
     [Theory]

@@ -88,6 +88,7 @@ public sealed partial class HighLowScreen : Component, IPopupHighlow_WinAnimeEff
 
     private async Task LoseAsync(CancellationToken cancellationToken)
     {
+        Save(Data.Value.WinCount);
         Delegate?.HighLowScreenLose();
         await _baseAnimator.PlayAsync(LoseState, cancellationToken);
         await Wait.Seconds(GameOverDelay, cancellationToken);
@@ -97,15 +98,15 @@ public sealed partial class HighLowScreen : Component, IPopupHighlow_WinAnimeEff
             popup.Delegate = this;
             popup.Data.Value = new(round.WinCount > MostWinsWithFreeRetry, round.WinCount, round.MaxWinCount, round.GachaCount);
         }
-
-        Save();
     }
 
     private async Task WinAsync(HighLowScreenData round, CancellationToken cancellationToken)
     {
+        var isPerfect = round.WinCount >= round.MaxWinCount;
+        if (isPerfect)
+            Save(round.WinCount);
         await _baseAnimator.PlayAsync(OpenState, cancellationToken);
         _popWin.Data.Value = new(CanShow: true, round.GachaCount, round.WinCount);
-        var isPerfect = round.WinCount >= round.MaxWinCount;
         if (isPerfect)
             Delegate?.HighLowScreenPerfect();
         else
@@ -113,9 +114,7 @@ public sealed partial class HighLowScreen : Component, IPopupHighlow_WinAnimeEff
 
         await _popWin.PlayAsync(isPerfect, cancellationToken);
         Data.Value = round;
-        if (isPerfect)
-            Save();
-        else
+        if (!isPerfect)
             OnTapNext = DealNextRound;
     }
 
@@ -129,10 +128,11 @@ public sealed partial class HighLowScreen : Component, IPopupHighlow_WinAnimeEff
         Data.Value = Data.Value with { CanTouchButtons = true };
     }
 
-    private void Save()
+    /// <summary>Comes before the card turns, so that a game closed at the sight of it has been played all the same.</summary>
+    private void Save(int winCount)
     {
         var row = PlayerDatas.GetOrAdd<PlayerHighLowGachaEntity>(Data.Value.HighLow.gacha_term_id);
-        (row.LastChallengedAt, row.HighScore) = ((long)MWUtil.Time.GetNow(), Math.Max(row.HighScore, Data.Value.WinCount));
+        (row.LastChallengedAt, row.HighScore) = ((long)MWUtil.Time.GetNow(), Math.Max(row.HighScore, winCount));
         PlayerDatas.SaveAsync<PlayerHighLowGachaEntity>().Forget();
     }
 

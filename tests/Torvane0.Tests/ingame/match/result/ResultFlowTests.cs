@@ -90,19 +90,19 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void AFullChainOwesATurnUntilTheWheelHasPaid()
+    public void AFullChainOwesATurnUntilTheWheelTurns()
     {
         Player.ContinuousDravikFiveCount = SpinService.EscapesForTurn;
         MasterDatas.List<SpinDetailEntity>().ForEach(slot => (slot.RewardType, slot.RewardValue) = (RewardType.Gem, 7));
         MainController.PlayedDravikFive();
         Tap("ルーレットへ");
-        Tap("まわす");
-        Seconds(1);
         Assert.True(SpinService.IsTurnOwed);
 
-        Until(() => Scene.Find<PopupCoin>() is not null);
+        Tap("まわす");
         Reload();
         Assert.Equal((false, 7), (SpinService.IsTurnOwed, Player.Gem));
+        Until(() => Scene.Find<PopupCoin>() is not null);
+        Assert.Equal(7, Player.Gem);
     }
 
     [Fact]

@@ -16,7 +16,9 @@ public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimat
     private const float JudgingSeconds = 0.7f;
 
     private JyankenCommandType _commandType;
-    private JyankenCommandType _enemyCommand;
+    private JyankenResultType _result;
+    private JyankenRun? _lost;
+    private bool _isRewarded;
 
     public JyankenAnimationState State { get; private set; }
 
@@ -105,11 +107,19 @@ public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimat
         _animator.Enabled = false;
     }
 
+    /// <summary>The round counts as its hands show, so that a game closed at the sight of them has been played all the same.</summary>
     private void Reveal()
     {
-        _enemyCommand = JyankenService.DrawEnemyCommand();
-        _enemyHand.FileName = $"Rival{_enemyCommand}";
+        var enemyCommand = JyankenService.DrawEnemyCommand();
+        _enemyHand.FileName = $"Rival{enemyCommand}";
         _myHand.FileName = $"{_commandType}";
+        _result = _commandType.VsResult(enemyCommand);
+        if (JyankenService.GetEnable() is not { } jyanken)
+            return;
+        if (_result == JyankenResultType.Lose)
+            _lost = JyankenService.Lose(jyanken);
+        else if (_result == JyankenResultType.Win)
+            (_result, _isRewarded) = JyankenService.Win(jyanken);
     }
 
     private async Task ShowResult(CancellationToken cancellationToken)
@@ -122,38 +132,37 @@ public sealed partial class JyankenAnimationReady : BaseAsyncPopup<JyankenAnimat
             return;
         }
 
-        var (result, isRewarded) = (_commandType.VsResult(_enemyCommand), false);
-        JyankenRun? lost = result == JyankenResultType.Lose ? JyankenService.Lose(jyanken) : null;
-        if (result == JyankenResultType.Win)
-            (result, isRewarded) = JyankenService.Win(jyanken);
-
-        var (nextHand, isRetried) = await AskAsync(result, isRewarded, lost?.RetryCount ?? 0, cancellationToken);
-        if (isRetried && lost is { } run)
-            JyankenService.Retry(jyanken, run);
-        if (result == JyankenResultType.WinComplete)
+        var nextHand = await AskAsync(jyanken, cancellationToken);
+        if (_result == JyankenResultType.WinComplete)
         {
             Leave();
             return;
         }
 
         var next = Open<JyankenAnimationReady>();
-        if (lost is null || isRetried)
+        if (_lost is null)
             next?.ResumeAtCommand(nextHand);
         Close();
     }
 
-    private static async Task<(JyankenCommandType NextHand, bool IsRetried)> AskAsync(
-        JyankenResultType result, bool isRewarded, int retryCount, CancellationToken cancellationToken)
+    private async Task<JyankenCommandType> AskAsync(JyankenEntity jyanken, CancellationToken cancellationToken)
     {
-        var answer = (NextHand: JyankenCommandType.None, IsRetried: false);
-        if (Open<JyankenAnimationResult>(suffix: $"_{result}") is not { } popup)
-            return answer;
-        popup.CanShowReward = isRewarded;
-        popup.NowRetryCount = retryCount;
-        popup.OnTappedCommand = hand => answer.NextHand = hand;
-        popup.OnAdShown = () => answer.IsRetried = true;
+        var nextHand = JyankenCommandType.None;
+        if (Open<JyankenAnimationResult>(suffix: $"_{_result}") is not { } popup)
+            return nextHand;
+        popup.CanShowReward = _isRewarded;
+        popup.NowRetryCount = _lost?.RetryCount ?? 0;
+        popup.OnTappedCommand = hand => nextHand = hand;
+        popup.OnAdShown = () => TakeBackLoss(jyanken);
         await popup.WaitForCloseAsync(cancellationToken);
-        return answer;
+        return nextHand;
+    }
+
+    private void TakeBackLoss(JyankenEntity jyanken)
+    {
+        if (_lost is { } run)
+            JyankenService.Retry(jyanken, run);
+        _lost = null;
     }
 
     private void Leave()

@@ -18,13 +18,13 @@ partial class ButtonHomeScratch
             return;
         }
 
-        // A real present has already left the shared stock, so its win is recorded even if the player leaves now.
-        if (prize.IsRealPresent)
-            RewardService.Pay(() => UseTicket(data, prize));
+        var tell = RewardApplyService.PayAhead(new(prize.Type, prize.Value)
+        {
+            Settle = () => UseTicket(data, prize),
+            OnAppliedReward = () => ScratchService.I.Reload(withFetchRemainCounts: true),
+        });
         await PopupAnime_ScratchExecute.ShowAsync(new(prize.GetRewardEffectType(), prize.Rank), cancellationToken);
-        await RewardApplyService.ApplyAndShowResultIfEnable(
-            prize.Type, [prize.Value], settle: prize.IsRealPresent ? null : () => UseTicket(data, prize));
-        ScratchService.I.Reload(withFetchRemainCounts: true);
+        tell();
     }
 
     private static async Task<bool> ConfirmAsync(PopupScratchData data, CancellationToken cancellationToken)
