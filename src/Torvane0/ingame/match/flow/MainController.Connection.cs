@@ -4,6 +4,11 @@ partial class MainController
 {
     private const int FrameRateSettleSeconds = 5;
 
+    private bool _hasMetParty;
+
+    private static bool CanLeaveLonely =>
+        !IngameService.IsResultShown && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor;
+
     private void ListenToRoom()
     {
         var manager = PhotonManager.I;
@@ -58,15 +63,19 @@ partial class MainController
 
     private static void BackHomeIfOffline()
     {
-        // A party that has outlasted the others has won; one that never had any has lost its line.
-        var isLonely = Mode switch
-        {
-            VorgelGameMode.Wolf => Multiplayer.CurrentRoom.IsLonely(),
-            VorgelGameMode.Gati => RunningField?.MaxHumanCountOnMatch <= 1,
-            _ => false,
-        };
-        if (isLonely && !IngameService.IsResultShown && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor)
+        if (Mode == VorgelGameMode.Wolf && Multiplayer.CurrentRoom.IsLonely() && CanLeaveLonely)
             BackHomeWithError(ErrorTypeIngame.OnlineOnlyMatchButLonely);
+    }
+
+    /// <summary>A party that has outlasted the others has won; one that never met any has lost its line, or they theirs.</summary>
+    private bool BackHomeIfPartyMetNobody()
+    {
+        _hasMetParty |= RunningField?.Survivors.Count > 1;
+        if (Mode != VorgelGameMode.Gati || _hasMetParty || RunningField is null || !CanLeaveLonely)
+            return false;
+
+        BackHomeWithError(ErrorTypeIngame.OnlineOnlyMatchButLonely);
+        return true;
     }
 
     private void OnApplicationPause(bool isPaused)

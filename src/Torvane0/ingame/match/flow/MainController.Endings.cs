@@ -16,7 +16,7 @@ partial class MainController
 
     private void FinishGatiIfNeeded()
     {
-        if (Mode == VorgelGameMode.Gati && RunningField is { Survivors.Count: <= 1, MaxHumanCountOnMatch: > 1 }
+        if (Mode == VorgelGameMode.Gati && _hasMetParty && RunningField?.Survivors.Count <= 1
             && Me is { IsDead: false, CanReviveToNextSkin: true })
             Win(WinReason.Gati);
     }

@@ -38,6 +38,9 @@ partial class MainController
     {
         Field?.RefreshEventTerm(static (red, blue) => Overlay?.RefreshTeamInfo(red, blue));
         Field?.RefreshFloorSwitches();
+        if (BackHomeIfPartyMetNobody())
+            return;
+
         JudgeBigFlagCompleteOnMaster();
         FinishInfectionIfNeeded();
         FinishGatiIfNeeded();

@@ -34,14 +34,17 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void APartyWinsByOutlastingOthersButNotByBeingAlone(int everPlayed, bool isWin)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APartyWinsByOutlastingOthersButNotByBeingAlone(bool hasRival)
     {
+        SetParam("is_enable_online_only_error", 1);
         StartMatch(mode: VorgelGameMode.Gati);
-        Field.MaxHumanCountOnMatch = everPlayed;
-        Seconds(1.1);
-        Assert.Equal(isWin, IngameService.IsResultWin);
+        DebugService.IsSkipGameOverWhenNoOtherSurvivors = false;
+        if (hasRival)
+            Field.Survivors.Add(Me);
+        Until(() => IngameService.IsResultWin || IngameResultService.IngameResultInfo.HasError, 3);
+        Assert.Equal(hasRival, IngameService.IsResultWin);
     }
 
     [Fact]
