@@ -25,7 +25,7 @@ partial class HomeScreen
 
         var detail = MasterDatas.List<ChallengeDetailEntity>().Get(correction.ChallengeDetailId);
         var progress = PlayerDatas.List<PlayerChallengeDetailEntity>().Get(correction.ChallengeDetailId);
-        var text = $"あなたのチャレンジ進捗が変化しました\n「{detail.Title}」\n{progress.Progress} → {correction.Progress} / {detail.Goal}";
+        var text = $"あなたのチャレンジ進捗が変化しました\n「{detail.TitleOrTask()}」\n{progress.Progress} → {correction.Progress} / {detail.Goal}";
         PopupInfoNewsDetail.ShowText("お知らせ", text, () =>
         {
             PlayerDatas.AddPlayerChallengeCompensation(new PlayerChallengeCompensationEntity(correction.id));
