@@ -34,8 +34,10 @@ public sealed class HostTests : BackendTest
         await Assert.ThrowsAsync<BackendException>(() => StartAsync());
         Assert.Equal("{}", File.ReadAllText(keys));
 
+        var withSave = Options with { KnownKeyFile = first.Invite.KeyFile };
+        Assert.Equal(first.Invite.KeyFile, (await StartAsync(withSave)).Invite.KeyFile);
         File.Delete(keys);
-        Assert.Equal(first.Invite.KeyFile, (await StartAsync(Options with { KnownKeyFile = first.Invite.KeyFile })).Invite.KeyFile);
+        Assert.Equal(first.Invite.KeyFile, (await StartAsync(withSave)).Invite.KeyFile);
     }
 
     [Theory]

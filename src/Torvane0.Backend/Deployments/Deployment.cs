@@ -42,7 +42,8 @@ internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certifi
             RefuseIfLost(certificatePath, InviteName);
         }
 
-        var keys = Load(keysPath, () => DeploymentKeys.Generate(options.KnownKeyFile).ToJson(), DeploymentKeys.Parse);
+        byte[] Generate() => DeploymentKeys.Generate(options.KnownKeyFile).ToJson();
+        var keys = Load(keysPath, Generate, DeploymentKeys.Parse, canRemake: options.KnownKeyFile is not null);
         var certificate = isServed ? Load(certificatePath, ServerCertificate.Generate, ServerCertificate.Parse) : null;
         return new Deployment(folder, keys, certificate);
     }
@@ -71,8 +72,8 @@ internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certifi
         }
     }
 
-    /// <summary>A damaged file is reported and never replaced: new keys would lock every player out of their save.</summary>
-    private static T Load<T>(string path, Func<byte[]> generate, Func<byte[], T> parse)
+    /// <summary>A damaged file is reported and not replaced, unless the same keys are known: new ones would lock players out of their saves.</summary>
+    private static T Load<T>(string path, Func<byte[]> generate, Func<byte[], T> parse, bool canRemake = false)
     {
         try
         {
@@ -85,7 +86,10 @@ internal sealed class Deployment(string folder, DeploymentKeys keys, X509Certifi
         catch (Exception error) when (error is JsonException or FormatException or KeyNotFoundException
             or InvalidOperationException or CryptographicException)
         {
-            throw new BackendException($"{path} is damaged. Restore it from a backup.", error);
+            if (!canRemake)
+                throw new BackendException($"{path} is damaged. Restore it from a backup.", error);
+            File.Move(path, path + ".damaged", overwrite: true);
+            return Load(path, generate, parse);
         }
     }
 }

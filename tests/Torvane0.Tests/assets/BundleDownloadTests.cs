@@ -93,14 +93,15 @@ public sealed class BundleDownloadTests : GameTest
     }
 
     [Theory]
-    [InlineData("Map")]
-    [InlineData("scene__outgame")]
-    public void DamagedBundlesAreFetchedAgainFromTheTitle(string file)
+    [InlineData("Map", "rubbish")]
+    [InlineData("scene__outgame", "rubbish")]
+    [InlineData("test3/_art__mwd", "")]
+    public void DamagedBundlesAreFetchedAgainFromTheTitle(string file, string text)
     {
         Download();
         Assert.True(MWResourceCommon.OpenInstalled());
 
-        File.WriteAllText(AssetBundleDefine.StorageRootPath + file, "rubbish");
+        File.WriteAllText(AssetBundleDefine.StorageRootPath + file, text);
         Assert.False(MWResourceCommon.OpenInstalled() || MWResourceCommon.DownloadCompleted);
         Assert.NotEmpty(TakeErrors());
 

@@ -21,10 +21,14 @@ public static class MWResourceCommon
         if (ShouldDownloadOnTop())
             return HasDownloadCompleted = false;
 
-        var opens = AssetBundleResources.Initialize()
-            && (!AssetBundleResources.UseAssetBundle || AssetBundleResources.LoadSceneAssetBundleIfCan(SceneType.Outgame));
+        var opens = AssetBundleResources.Initialize() && (!AssetBundleResources.UseAssetBundle
+            || (VersionBasedAssetBundleDownloader.AreBundlesWhole() && AssetBundleResources.LoadSceneAssetBundleIfCan(SceneType.Outgame)));
         if (!opens)
+        {
+            Log.Error("The installed resources are damaged, so they are downloaded again. The save is not affected.");
             AssetBundleUtil.DeleteLocalCache();
+        }
+
         return HasDownloadCompleted = opens;
     }
 

@@ -5,6 +5,7 @@ namespace Torvane0.AssetBundle.Runtime;
 /// <summary>Compares the server's hash map with the stored one, asks the player, and fetches the bundles that differ.</summary>
 public sealed partial class VersionBasedAssetBundleDownloader : Component, IAssetBundleDownloader
 {
+    private const int BytesPerKilobyte = 1024;
     private const int KilobytesPerMegabyte = 1024;
     private const string VersionErrorTitle = "DLバージョンエラー";
 
@@ -20,6 +21,11 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
 
     /// <summary>The player has agreed to the size.</summary>
     public Action? OnDLStarted { get; set; }
+
+    /// <summary>Whether each stored bundle has its size. One that was cut short would otherwise only be missed where it is shown.</summary>
+    public static bool AreBundlesWhole() => SetupLocalMD5Manifest().All(stored =>
+        AssetBundleDefine.StoragePathOf(stored.Key) is { } path && new FileInfo(path) is { Exists: true } file
+        && (file.Length + BytesPerKilobyte - 1) / BytesPerKilobyte == new FileHash(stored.Value).Size);
 
     public void Initialize(string resourceVersion, string baseUrl)
     {
