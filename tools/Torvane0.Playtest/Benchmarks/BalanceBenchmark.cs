@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Torvane0.Playtest;
 
-/// <summary>How the survival maps play, over many matches of seasoned players, whom the monsters do not spare.</summary>
+/// <summary>How the survival maps play, over many matches of seasoned players and of a beginner, whom the monsters do not chase.</summary>
 internal sealed class BalanceBenchmark
 {
     private const int Maps = 3;
@@ -12,7 +12,7 @@ internal sealed class BalanceBenchmark
 
     private readonly Dictionary<PlayerChara, (Vector2Int Cell, double Since)> _stays = [];
     private readonly HashSet<PlayerChara> _dead = [], _frozen = [];
-    private readonly List<int> _places = [], _lengths = [], _firstMonsters = [], _aliveAtMinute = [], _aliveAtTwoMinutes = [];
+    private readonly List<int> _places = [], _lengths = [], _deaths = [], _firstMonsters = [], _aliveAtMinute = [], _aliveAtTwoMinutes = [];
     private int _mistDeaths, _pile;
     private bool _hasMetMonster;
 
@@ -20,16 +20,22 @@ internal sealed class BalanceBenchmark
     [Benchmark("balance", IsLong = true)]
     private static object Balance(int matches = 30)
     {
-        var players = new[] { "dodger", "hider", "idler" }.AsParallel().AsOrdered().Select(player => MeasureApart(player, matches)).ToArray();
+        var players = new[] { "dodger", "hider", "idler", "beginner" }.AsParallel().AsOrdered().Select(player => MeasureApart(player, matches)).ToArray();
+        var lengths = players.SelectMany(player => player["won_s"].Deserialize<int[]>()!).Order().ToArray();
         return new
         {
             dodger_wins = players[0]["wins"],
             hider_wins = players[1]["wins"],
             first_monster_s = players[0]["first_monster_s"],
+            beginner_wins = players[3]["wins"],
+            beginner_first_monster_s = players[3]["first_monster_s"],
+            shortest_s = lengths.FirstOrDefault(),
+            longest_s = lengths.LastOrDefault(),
             frozen = Math.Round(players.Average(player => (double)player["frozen"]!), 2),
             dodger = players[0],
             hider = players[1],
             idler = players[2],
+            beginner = players[3],
         };
     }
 
@@ -42,6 +48,9 @@ internal sealed class BalanceBenchmark
     [Benchmark("balance-idler", IsLong = true)]
     private static object Idler(int matches = 30) => Measure("idle", matches);
 
+    [Benchmark("balance-beginner", IsLong = true)]
+    private static object Beginner(int matches = 30) => Measure("stroll", matches, exp: 0);
+
     private static JsonObject MeasureApart(string player, int matches)
     {
         var output = new StringWriter();
@@ -51,13 +60,13 @@ internal sealed class BalanceBenchmark
             : throw new ScriptException($"The {player} failed: {output}");
     }
 
-    private static object Measure(string command, int matches)
+    private static object Measure(string command, int matches, int exp = SeasonedExp)
     {
         using var data = new TempFolder();
         using var run = Bench.Launch(data, "outgame");
         var tally = new BalanceBenchmark();
         for (var match = 0; match < matches; match++)
-            tally.Play(run, command, map: 1 + match % Maps);
+            tally.Play(run, command, 1 + match % Maps, exp);
 
         double PerMatch(double total) => Math.Round(total / matches, 2);
         return new
@@ -66,7 +75,8 @@ internal sealed class BalanceBenchmark
             first_monster_s = tally._firstMonsters.Order().ElementAt(matches / 2),
             frozen = PerMatch(tally._frozen.Count),
             places_by_map = tally._places.Index().GroupBy(entry => entry.Index % Maps, entry => entry.Item).Select(places => places.Order()),
-            match_s = tally._lengths.Order(),
+            won_s = tally._lengths.Order(),
+            died_s = tally._deaths.Order(),
             alive_at_60_s = PerMatch(tally._aliveAtMinute.Sum()),
             alive_at_120_s = PerMatch(tally._aliveAtTwoMinutes.Sum()),
             caught = PerMatch(tally._dead.Count - tally._mistDeaths),
@@ -75,20 +85,21 @@ internal sealed class BalanceBenchmark
         };
     }
 
-    private void Play(ScriptRun run, string command, int map)
+    private void Play(ScriptRun run, string command, int map, int exp)
     {
-        PlayerDatas.PlayerEntity.Exp = SeasonedExp;
+        PlayerDatas.PlayerEntity.Exp = exp;
         run.Do($"match Vs100 {map}");
         var start = Time.Frame;
         _hasMetMonster = false;
         run.EachFrame = () => Observe(Time.Frame - start);
-        _places.Add(SurvivalCommands.Holds(run, command) ? 1 : MainController.CountSurvivors(Field) + 1);
+        var hasWon = SurvivalCommands.Holds(run, command);
+        (hasWon ? _lengths : _deaths).Add((Time.Frame - start) / Time.StepsPerSecond);
+        _places.Add(hasWon ? 1 : MainController.CountSurvivors(Field) + 1);
         if (!_hasMetMonster)
             _firstMonsters.Add((Time.Frame - start) / Time.StepsPerSecond);
         _hasMetMonster = true;
         run.Until(() => Field.Survivors.Count <= 1, "the match has not ended", 300);
         run.EachFrame = null;
-        _lengths.Add((Time.Frame - start) / Time.StepsPerSecond);
     }
 
     private void Observe(int frame)

@@ -20,6 +20,19 @@ public sealed class NamePlateTests : MatchTest
     }
 
     [Fact]
+    public void TheNamesOfTheDeadStandBehindThoseOfTheLiving()
+    {
+        StartMatch(npcs: 2);
+
+        Npcs[1].KillIfEnable(CauseOfDeath.Barrier);
+        Seconds(1);
+
+        var (living, dead) = (PlateOf(Npcs[0]), PlateOf(Npcs[1]));
+        Assert.True(dead.Node.SiblingIndex < living.Node.SiblingIndex);
+        Assert.True(dead.GetComponent<CanvasGroup>()!.Alpha < living.GetComponent<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void ACharacterOfNormalRankShowsItsTeamAndFollowsAChange()
     {
         StartMatch();

@@ -5,6 +5,9 @@ public abstract class GimmickGauge<T> : IngameFloatingUI<T> where T : LongTapObj
 {
     private const double RefreshSeconds = 0.5;
 
+    /// <summary>Clears the name of a player who stands beside it.</summary>
+    private const float Height = 2.85f;
+
     protected Label _textTitle = null!;
 
     private Node?[] _rendaItems = [];
@@ -21,7 +24,7 @@ public abstract class GimmickGauge<T> : IngameFloatingUI<T> where T : LongTapObj
     protected override void OnCreate()
     {
         base.OnCreate();
-        Offset = new(0.5f, 2, 0);
+        Offset = new(0.5f, Height, 0);
         _slider = GetComponentInChildren<Slider>(includeInactive: true)!;
         _textTitle = GetComponentInChildren<Label>(includeInactive: true)!;
         _textTitle.Text = "ボタンを連打しろ";

@@ -11,7 +11,6 @@ public sealed class ValveGimmickGauge : GimmickGauge<Valve>
     protected override void OnCreate()
     {
         base.OnCreate();
-        Offset = new(0.5f, 2.5f, 0);
         _textTitle.Text = "長押しで解除しろ";
         SetActiveRenda(false);
     }

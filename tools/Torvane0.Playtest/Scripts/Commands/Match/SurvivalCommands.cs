@@ -47,30 +47,40 @@ internal static class SurvivalCommands
         Keep(run, () => [Field.Barrier!.Center], () => IngameService.IsResultWin, seconds);
 
     [ScriptCommand("hide", "sits in the nearest locker, and changes it when the mist is near or somebody pushes him out, until the match is won")]
-    private static void Hide(ScriptRun run, float seconds = 300)
+    private static void Hide(ScriptRun run, float seconds = 300) => UntilWon(run, seconds, () =>
     {
-        for (var deadline = Time.Now + seconds; !IngameService.IsResultWin; run.Step())
+        if (Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, MistMargin))
+            return;
+
+        var cells = CellsByDistance();
+        var refuge = FirstBelow(Field.HideBoxes, cells);
+        var isLastLocker = refuge == default;
+        if (isLastLocker && Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, 0))
+            return;
+
+        if (Me.IsHiddenInBox)
+            PressAtLocker(run);
+        else if (isLastLocker)
+            CharaCommands.TryWalkTo(run, new GridCell(cells.Find(cell => !IsMistWithin(cell, 0))), seconds: 2);
+        else if (CharaCommands.TryWalkTo(run, new GridCell(refuge), seconds: 5))
+            PressAtLocker(run);
+    });
+
+    [ScriptCommand("stroll", "walks from box to box and opens them, heeding the mist but no monster, until the match is won")]
+    private static void Stroll(ScriptRun run, float seconds = 300) => UntilWon(run, seconds, () =>
+    {
+        var cells = CellsByDistance();
+        var box = FirstBelow(Field.Treasures.Where(box => box.CurState == TreasureBox.State.Close), cells);
+        if (box != default && CharaCommands.TryWalkTo(run, new GridCell(box), seconds: 10))
         {
-            if (Me.IsDead || Time.Now > deadline)
-                throw new ScriptException($"the hider {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
-            if (Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, MistMargin))
-                continue;
-
-            var roads = Hazards.Flood([Me.CurGrid.Position], cell => !Me.IsExistsWall(new GridCell(cell)));
-            var doors = Field.HideBoxes.Select(locker => locker.CurGrid.GetNextGrid(Direction.Down).Position).ToHashSet();
-            var refuge = roads.Keys.Where(doors.Contains).FirstOrDefault(cell => !IsMistWithin(cell, MistMargin));
-            var isLastLocker = refuge == default;
-            if (isLastLocker && Me.IsHiddenInBox && !IsMistWithin(Me.CurGrid.Position, 0))
-                continue;
-
-            if (Me.IsHiddenInBox)
-                PressAtLocker(run);
-            else if (isLastLocker)
-                CharaCommands.TryWalkTo(run, new GridCell(roads.Keys.FirstOrDefault(cell => !IsMistWithin(cell, 0))), seconds: 2);
-            else if (CharaCommands.TryWalkTo(run, new GridCell(refuge), seconds: 5))
-                PressAtLocker(run);
+            run.Do("key Up 0.05");
+            run.Do("act");
         }
-    }
+        else if (box == default && IsMistWithin(Me.CurGrid.Position, MistMargin))
+        {
+            CharaCommands.TryWalkTo(run, new GridCell(cells.Find(cell => !IsMistWithin(cell, MistMargin))), seconds: 2);
+        }
+    });
 
     [ScriptCommand("idle", "stands where the match began, until it is won")]
     private static void Idle(ScriptRun run, float seconds = 300) =>
@@ -119,6 +129,26 @@ internal static class SurvivalCommands
             if (prey is not null)
                 CharaCommands.TryWalkTo(run, prey.CurGrid, seconds: 2);
         }
+    }
+
+    private static void UntilWon(ScriptRun run, float seconds, Action move)
+    {
+        for (var deadline = Time.Now + seconds; !IngameService.IsResultWin; run.Step())
+        {
+            if (Me.IsDead || Time.Now > deadline)
+                throw new ScriptException($"the character {(Me.IsDead ? "died" : "is still")} at {Me.CurGrid}");
+            move();
+        }
+    }
+
+    private static List<Vector2Int> CellsByDistance() =>
+        [.. Hazards.Flood([Me.CurGrid.Position], cell => !Me.IsExistsWall(new GridCell(cell))).Keys];
+
+    /// <summary>The first of the cells that lies below one of the gimmicks and well clear of the mist.</summary>
+    private static Vector2Int FirstBelow(IEnumerable<BasePhotonObject> gimmicks, List<Vector2Int> cells)
+    {
+        var places = gimmicks.Select(gimmick => gimmick.CurGrid.GetNextGrid(Direction.Down).Position).ToHashSet();
+        return cells.Find(cell => places.Contains(cell) && !IsMistWithin(cell, MistMargin));
     }
 
     private static bool IsMistWithin(Vector2Int cell, int cells) => Enumerable.Range(-cells, 2 * cells + 1).Any(x =>

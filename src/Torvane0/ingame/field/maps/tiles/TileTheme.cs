@@ -10,7 +10,8 @@ public sealed class TileTheme
     private const int WallLampSpacing = 5;
     private const int PlotColumns = 9;
     private const int PlotRows = 7;
-    private const int SceneryOneIn = 4;
+    private const int MiddleRow = 3;
+    private const int SceneryOneIn = 3;
 
     private readonly Dictionary<string, Tile> _walls;
     private readonly ILookup<string, Tile> _named;
@@ -75,12 +76,14 @@ public sealed class TileTheme
         bool HasRoom(int side, int height) => Enumerable.Range(-side, 2 * side + 1)
             .All(x => Enumerable.Range(-1, height + 1).All(y => isFree(cell + new Vector2Int(x, y))));
 
-        // The grounds are cut into plots: a landmark somewhere in the lower rows of most, small things along the upper two.
+        // The grounds are cut into plots: a landmark somewhere in the lower rows of most, small things along the upper two and beside it.
         var (column, row) = (Wrap(cell.X, PlotColumns), Wrap(cell.Y, PlotRows));
         var plot = Noise(new Vector2Int(cell.X - column, cell.Y - row), 7);
-        if (column == 2 + plot % 5 && row == plot / 5 % 2 && plot / 10 % 4 > 0 && HasRoom(side: 2, height: 4))
+        var besideLandmark = Math.Abs(column - (2 + plot % 5));
+        if (besideLandmark == 0 && row == plot / 5 % 2 && plot / 10 % 4 > 0 && HasRoom(side: 2, height: 4))
             return Landmark(plot / 40);
-        return row == PlotRows - 1 - Noise(cell, 8) % 2 && Noise(cell, 9) % SceneryOneIn == 0 && HasRoom(side: 1, height: 2)
+        var line = row + Noise(cell, 8) % 2;
+        return (line == PlotRows - 1 || (line == MiddleRow && besideLandmark > 2)) && Noise(cell, 9) % SceneryOneIn == 0 && HasRoom(side: 0, height: 2)
             ? Noise(cell, 10) % 3 == 0 ? Lamp : Prop(cell)
             : null;
     }

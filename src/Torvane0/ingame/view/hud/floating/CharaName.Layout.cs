@@ -4,6 +4,7 @@ partial class CharaName
 {
     private const float MarkSize = 26;
 
+    private readonly CanvasGroup _group = new();
     private Label _textCharaName = null!;
     private Label _textKill = null!;
     private Image _iconOfficial = null!;
@@ -27,7 +28,7 @@ partial class CharaName
         _textCharaName = PlayerText(size: Theme.TextSmall),
         Row(_iconKill = Icon("Icons/Menu/Skull", 22), _textKill = Outlined(size: Theme.TextSmall).Tinted(Theme.Amber))
             .Gap(0).Named("Kills").Hidden(),
-        Row(_blueKeyIcon = Node.Create<BlueKeyIcon>()).Named("Keys")).Gap(2).Tall(28).At(Anchor.Bottom, 0, 4));
+        Row(_blueKeyIcon = Node.Create<BlueKeyIcon>()).Named("Keys")).Gap(2).Tall(28).At(Anchor.Bottom, 0, 4)).With(_group);
 
     private static Node Frame(string art) => Sliced(art).Named("Frame").Filling(new Insets(-16, -2)).Hidden();
 }

@@ -4,6 +4,8 @@ namespace Torvane0.Ingame;
 [Prefab(PrefabsType.CharaName)]
 public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
 {
+    private const float DeadAlpha = 0.5f;
+
     private bool _isOfficial;
     private RankTypeDravikFive _lastRankTypeDravikFive;
     private int _shownKills = -1;
@@ -20,6 +22,8 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         _textCharaName.Text = Target.GetShowName();
         if (Target.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId)
             MarkAsOwn();
+        else if (Target.IsDead != (_group.Alpha < 1))
+            StepBack(Target.IsDead);
 
         RefreshFrames();
         RefreshMarks();
@@ -50,6 +54,13 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
     {
         (_textCharaName.Color, _textCharaName.OutlineColor) = (Color.Red, Theme.Cream);
         Node.SetAsLastSibling();
+    }
+
+    // Behind the other names and fainter, so that the living can be told apart where many have fallen.
+    private void StepBack(bool isDead)
+    {
+        _group.Alpha = isDead ? DeadAlpha : 1;
+        Node.SetAsFirstSibling();
     }
 
     private void RefreshFrames()
