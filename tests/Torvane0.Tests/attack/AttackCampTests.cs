@@ -16,9 +16,9 @@ public sealed class AttackCampTests : UiGameTest
     private static long Second => (long)MWUtil.Time.GetNow();
 
     [Theory]
-    [InlineData(3590, 0)]
-    [InlineData(3600, 1)]
-    [InlineData(3 * 86400, 24)]
+    [InlineData(3 * 3600 - 10, 0)]
+    [InlineData(3 * 3600, 1)]
+    [InlineData(3 * 86400, 8)]
     public void TheIdleRewardPaysALevelForEachIntervalOfAtMostADay(int secondsAway, int levels)
     {
         var leftAt = Row.LastIdleRewardGotAt = Second - secondsAway;
@@ -38,7 +38,7 @@ public sealed class AttackCampTests : UiGameTest
     public void AnIdleRewardThatIsLeftUnansweredIsKeptForTheNextVisit()
     {
         using var visit = new CancellationTokenSource();
-        var leftAt = Row.LastIdleRewardGotAt = Second - 7200;
+        var leftAt = Row.LastIdleRewardGotAt = Second - 6 * 3600;
         AttackHome.ApplyIdleRewardAsync(visit.Token).Forget();
         Settle();
         Assert.NotNull(Scene.Find<PopupAttackIdleReward>());

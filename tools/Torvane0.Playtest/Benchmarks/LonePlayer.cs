@@ -3,10 +3,11 @@ using Torvane0.Content;
 namespace Torvane0.Playtest;
 
 /// <summary>
-/// Somebody who plays alone for months: five matches a day, every free draw, and all that they earn spent on skins that are missing.
+/// Somebody who plays alone for months: five matches and a visit to the attack mode a day, every free draw, and all that they earn spent on
+/// skins that are missing.
 /// The game's own services pay and draw by the shipped rows; only the matches' results are made up.
 /// </summary>
-internal sealed class LonePlayer
+internal sealed partial class LonePlayer
 {
     private const int MatchesADay = 5;
     private const int BoxesAMatch = 4;
@@ -64,6 +65,7 @@ internal sealed class LonePlayer
         LogIn();
         for (var match = 0; match < MatchesADay; match++)
             PlayMatch();
+        VisitAttack();
         CollectRewards();
         DrawFreely();
         Spend();
@@ -151,7 +153,17 @@ internal sealed class LonePlayer
                     missions.Select(mission => (mission.RewardType, mission.RewardValue)));
         }
 
-        foreach (var level in BattlePassService.GetCurrentDetailList())
+        CollectPass(BattlePassType.Normal);
+        CollectPass(BattlePassType.Attack);
+
+        if (GatherEntityExtension.Current is { } gather)
+            CollectMedals(gather);
+    }
+
+    private static void CollectPass(BattlePassType pass)
+    {
+        BattlePassService.CurrentType = pass;
+        foreach (var level in pass.GetCurrentPassDataDetails())
         {
             foreach (var track in new[] { PassType.Free, PassType.Pay })
             {
@@ -159,13 +171,10 @@ internal sealed class LonePlayer
                     continue;
                 var isPay = track == PassType.Pay;
                 Pay(
-                    () => BattlePassService.ReceivePassReward(level, isPay),
+                    () => pass.ReceivePassReward(level, isPay),
                     [isPay ? (level.PayRewardType, level.PayRewardValues) : (level.FreeRewardType, level.FreeRewardValues)]);
             }
         }
-
-        if (GatherEntityExtension.Current is { } gather)
-            CollectMedals(gather);
     }
 
     private static void CollectMedals(GatherEntity gather)
@@ -231,9 +240,10 @@ internal sealed class LonePlayer
         {
             GachaService.ResetMultiVideoGachaDrawCountIfEnable(price, term.id);
             GachaService.ResetGatherVideoGachaDrawCountIfEnable(price, term.id);
+            AttackDataService.ResetAttackVideoGachaDrawCountIfEnable(price, term.id);
             if (GachaService.CanDrawFreeCoin(term, price.id))
                 Draw(term, price.id, isFreeCoin: true);
-            else if (price.ConsumeType() is GachaConsumeType.NoCost or GachaConsumeType.GatherVideo && price.LimitCount > 0)
+            else if (price.ConsumeType() is GachaConsumeType.NoCost or GachaConsumeType.GatherVideo or GachaConsumeType.AttackVideo && price.LimitCount > 0)
                 while (Draw(term, price.id)) { }
         }
     }

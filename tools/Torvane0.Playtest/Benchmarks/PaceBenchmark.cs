@@ -20,6 +20,7 @@ internal static class PaceBenchmark
             skins_day_1 = Median("skins_day_1"),
             skins_day_30 = Median("skins_day_30"),
             last_skin_day = Median("last_skin_day"),
+            last_wave_day = Median("last_wave_day"),
         };
     }
 
@@ -29,23 +30,24 @@ internal static class PaceBenchmark
         using var data = new TempFolder();
         using var run = Bench.Launch(data, "outgame");
         var player = new LonePlayer(run, seed);
-        var shares = new List<double>();
-        while (shares.Count < Days && !(shares is [.., 1]))
+        var (shares, waves) = (new List<double>(), new List<int>());
+        while (shares.Count < Days && !(shares is [.., 1] && player.HasBeatenLastWave))
         {
             player.PlayDay(shares.Count);
             shares.Add(player.SkinShare);
+            waves.Add(player.Wave);
         }
 
         return new
         {
             skins_day_1 = Math.Round(shares[0], 2),
-            skins_day_30 = Math.Round(shares.ElementAtOrDefault(29, 1), 2),
-            last_skin_day = shares.Count,
+            skins_day_30 = Math.Round(shares.Count < 30 ? 1 : shares[29], 2),
+            last_skin_day = shares.IndexOf(shares[^1]) + 1,
+            last_wave_day = waves.IndexOf(waves[^1]) + 1,
+            wave_day_1 = waves[0],
             missing = player.MissingSkins,
         };
     }
-
-    private static T ElementAtOrDefault<T>(this List<T> list, int index, T otherwise) => index < list.Count ? list[index] : otherwise;
 
     private static JsonObject MeasureApart(int seed)
     {

@@ -22,7 +22,11 @@ public sealed class AttackHome : Component
         if (AttackDataService.GetCurrentWave() is null || away < ShortestAbsenceSeconds)
             return;
 
+        // An absence too short to earn anything goes on counting.
         var reward = CalcIdleReward((int)Math.Min(away, MWUtil.Time.OneDaySeconds));
+        if (reward.Coin < 1)
+            return;
+
         var rate = await CanApplyIdleRewardBonusAsync(reward, cancellationToken) ? PopupAttackIdleReward.VideoRate : 1;
 
         // The clock restarts as the coins are paid, so that one save holds both.
@@ -48,7 +52,7 @@ public sealed class AttackHome : Component
     }
 
     // Each interval away is worth one more level of the highest power.
-    private static IdleRewardData CalcIdleReward(int seconds)
+    internal static IdleRewardData CalcIdleReward(int seconds)
     {
         var interval = (int)MasterDatas.GetParam("attack_idle_reward_interval", 20) * 60;
         var levels = interval > 0 ? seconds / interval : 0;
@@ -60,7 +64,7 @@ public sealed class AttackHome : Component
         return new(coin + bonus, TimeSpan.FromSeconds(seconds));
     }
 
-    private static void SettleIdleReward(PlayerAttackEntity attack)
+    internal static void SettleIdleReward(PlayerAttackEntity attack)
     {
         RestartIdleClock(attack);
         PlayerDatas.AddChallengeProgress(TaskChallenge.AttackGetIdleReward, 1);

@@ -4,7 +4,7 @@ namespace Torvane0.Outgame;
 public sealed class AttackMyChara_Attack : Component
 {
     /// <summary>Divided by the attack speed, it is the time between attacks in hundredths of a second.</summary>
-    private const float PeriodScale = 60000;
+    internal const float PeriodScale = 60000;
 
     private const int CriticalScale = 1000;
 

@@ -57,10 +57,7 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
 
     private static void Advance(PlayerAttackDungeonEntity row, int nextWaveId, int maxWaveId, bool isBossClear)
     {
-        row.WaveId = Math.Max(1, nextWaveId);
-        row.MaxWaveId = Math.Max(1, Math.Max(row.MaxWaveId, maxWaveId));
-        if (row.DungeonId <= MainId)
-            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachStage, row.MaxWaveId, isSet: true);
+        RecordWave(row, nextWaveId, maxWaveId);
         RewardService.SaveData();
         AttackBattle.PublishMission();
         if (isBossClear)
@@ -70,14 +67,22 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         }
     }
 
+    internal static void RecordWave(PlayerAttackDungeonEntity row, int nextWaveId, int maxWaveId)
+    {
+        row.WaveId = Math.Max(1, nextWaveId);
+        row.MaxWaveId = Math.Max(1, Math.Max(row.MaxWaveId, maxWaveId));
+        if (row.DungeonId <= MainId)
+            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackReachStage, row.MaxWaveId, isSet: true);
+    }
+
     /// <summary>Each clear of an all-out war pays the next row, and the last one from then on.</summary>
-    private static AttackDungeonDetailWinRewardEntity? WinRewardOf(AttackDungeonDetailEntity level)
+    internal static AttackDungeonDetailWinRewardEntity? WinRewardOf(AttackDungeonDetailEntity level)
     {
         var rewards = MasterDatas.List<AttackDungeonDetailWinRewardEntity>().FindAll(reward => reward.dungeon_detail_id == level.id);
         return rewards.Safe(WarRecordOf(level).ClearCountTotal) ?? rewards.LastOrDefault();
     }
 
-    private static void CompleteLevel(
+    internal static void CompleteLevel(
         PlayerAttackDungeonEntity row, AttackDungeonDetailEntity level, AttackDungeonDetailWinRewardEntity? reward)
     {
         if (reward is not null)
@@ -95,7 +100,7 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         ReturnToQuestList();
     }
 
-    private static void CountAttempt(PlayerAttackDungeonEntity row)
+    internal static void CountAttempt(PlayerAttackDungeonEntity row)
     {
         row.TodayClearCount++;
         row.LastClearedAt = (long)MWUtil.Time.GetNow();

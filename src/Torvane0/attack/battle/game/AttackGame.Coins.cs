@@ -13,6 +13,15 @@ partial class AttackGame
         GAM.I?.PlayOneShotSeAsync("se_get_attack_coin").Forget();
     }
 
+    /// <summary>What each wall of a wave pays, and how that comes about.</summary>
+    public static (BigInteger Total, string Formula) CalcWallCoin(AttackWaveEntity wave)
+    {
+        var coin = wave.coin.ToBigInteger();
+        var video = AttackPartyService.VideoBonusRate(CellAttackVideoRewardType.Coin);
+        var skill = coin * AttackBattle.LeaderSkill(AttackLeaderSkillType.CoinPlus) / 100;
+        return ((coin + skill) * video, $"({coin} + {skill}) * {video}");
+    }
+
     public static void ApplyMissionAttackDefeatEnemyProgress()
     {
         if (PlayerDatas.AddChallengeProgress(TaskChallenge.AttackDefeatEnemy, 1) > 0)
@@ -25,11 +34,9 @@ partial class AttackGame
         if (AttackDataService.I.PlayerAttack.Value is null)
             return;
 
-        var baseCoin = spawner.Data.Value.Wave!.coin.ToBigInteger();
-        var videoBonusValue = AttackPartyService.VideoBonusRate(CellAttackVideoRewardType.Coin);
-        var leaderSkillValue = AttackBattle.LeaderSkill(AttackLeaderSkillType.CoinPlus);
-        var totalCoin = (baseCoin + baseCoin * leaderSkillValue / 100) * videoBonusValue;
-        ShowCoinAmountForDebug(totalCoin, baseCoin, leaderSkillValue, videoBonusValue);
+        var (totalCoin, formula) = CalcWallCoin(spawner.Data.Value.Wave!);
+        if (!ApplicationExtension.IsPrd && DebugService.Attack.CanShowDropCoinAmount)
+            AttackDamageFloatingText.Show(this, new(2.5f, 2.5f, 0), new(totalCoin, Color.Yellow, formula.Size(20)));
         PlayEffectCoin(totalCoin, defeated);
         ApplyMissionAttackDefeatEnemyProgress();
         GAM.I?.PlayOneShotSeAsync("se_defeat").Forget();
@@ -70,14 +77,5 @@ partial class AttackGame
             if (owed > 0)
                 AddCoin(owed);
         }
-    }
-
-    private void ShowCoinAmountForDebug(BigInteger totalCoin, BigInteger baseCoin, BigInteger leaderSkillValue, int videoBonusValue)
-    {
-        if (ApplicationExtension.IsPrd || !DebugService.Attack.CanShowDropCoinAmount)
-            return;
-
-        var formula = $"({baseCoin} + {baseCoin * leaderSkillValue / 100}) * {videoBonusValue}";
-        AttackDamageFloatingText.Show(this, new(2.5f, 2.5f, 0), new(totalCoin, Color.Yellow, formula.Size(20)));
     }
 }

@@ -81,6 +81,11 @@ partial class AttackGame
         PlayerDatas.SaveAsync<PlayerAttackDungeonEntity>().Forget();
     }
 
+    /// <summary>A lost wave leads back to the stage before. The first has none, and trains on its own waves.</summary>
+    internal static AttackWaveEntity? TrainingWaveAfter(int lostWaveId) =>
+        AttackDataService.GetBeforeStageWave1(lostWaveId)
+        ?? MasterDatas.List<AttackWaveEntity>().FindById(lostWaveId)?.StageWaves().First();
+
     private void ShowFailedInterstitial() =>
         OfferInterstitial("attack_stage_failed_insti_appear_start_stage_id", "attack_stage_failed_insti_appear_rate");
 
@@ -93,9 +98,7 @@ partial class AttackGame
 
     private void StartTraining(PlayerAttackDungeonEntity row)
     {
-        // The first stage has none before it, and trains on its own waves.
-        var back = AttackDataService.GetBeforeStageWave1(row.WaveId) ?? AttackDataService.GetCurrentWave()?.StageWaves().First();
-        if (back is null)
+        if (TrainingWaveAfter(row.WaveId) is not { } back)
         {
             Log.Error($"前のステージが見つかりませんでした stageId={row.WaveId}");
             return;
