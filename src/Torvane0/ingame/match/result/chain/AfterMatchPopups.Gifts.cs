@@ -24,7 +24,7 @@ partial class AfterMatchPopups
         if (entity.NameReward is not { } reward)
             return;
 
-        var popup = RewardApplyService.Tell(new(reward.RewardType, reward.RewardValue));
+        var popup = RewardApplyService.Tell(new(reward.RewardType, reward.RewardValue) { Title = reward.Title });
         await Wait.While(() => popup.IsAlive, token);
     }
 
