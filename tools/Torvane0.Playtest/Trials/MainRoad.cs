@@ -14,6 +14,7 @@ internal static class MainRoad
         .. Answers,
         .. Words("ToggleAgree TopScreen/Start \"ホームへ\" ButtonResultHome Header/Back Footer/Home"),
         .. Words("\"ガチャTOPへ\" \"スキップ\" \"つぎへ\" TapZone \"戻る\" \"次の勝負へ\" \"ショップへ\" \"ルーレットへ\" \"まわす\" Button_Back Button_Close"),
+        .. Words("ButtonGachaInfinite_Result_Next \"結果を見る\" \"キャンセル\" Leave \"退出する\""),
     ];
 
     private static readonly Word[] ToMatch = [.. Answers, .. Words("TopScreen/Start Play Survival")];

@@ -33,6 +33,8 @@ internal static class Purse
         .. Rows<PlayerAttackDungeonEntity>(row => ("war-tickets", row.TicketCount)),
         .. Rows<PlayerLotteryTicketEntity>(_ => ("lottery-tickets", 1)),
         .. Rows<PlayerWolfPassDetailEntity>(row => ("wolf-points", row.Progress)),
+        .. Rows<PlayerInfiniteGachaEntity>(row => ("plays", row.LastPlayedAt > 0 ? 1 : 0)),
+        ("play-results", GachaService.RunningPlay.Count + PlayerDatas.List<PlayerInfiniteGachaDetailEntity>().Count > 0 ? 1 : 0),
         .. Rows<PlayerBattlePassEntity>(_ => ("passes", 1)),
         .. Rows<PlayerEventEntity>(row => ("flags", row.BlueFlagCount)),
     ];

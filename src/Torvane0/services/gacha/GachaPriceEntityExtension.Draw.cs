@@ -45,7 +45,7 @@ partial class GachaPriceEntityExtension
         if (!IsDelayApply(drawParams))
             GachaService.ApplyRewardsAndHistories(drawParams, random);
         if (gachaPrice.CanRedraw())
-            GachaService.HoldForRedraw(histories);
+            GachaService.Hold(histories);
         GachaService.LastDrawedGachaParameters = drawParams;
         return GachaResultType.Ok;
     }

@@ -5,6 +5,10 @@ partial class GachaService
 {
     private const int StampedDrawCount = 10;
 
+    /// <summary>The pulls of an all-you-can-draw play that has not ended, oldest first.</summary>
+    public static List<PlayerGachaHistoryEntity> RunningPlay =>
+        PlayerDatas.List<PlayerGachaHistoryEntity>().FindAll(row => row is { IsHeld: true, IsHidden: true });
+
     /// <summary>The stamp that a draw at this price earns, if any.</summary>
     public static GachaStampDetailEntity? GetNextStamp(GachaPriceEntity price, GachaTermEntity term)
     {
@@ -32,10 +36,10 @@ partial class GachaService
     public static void SettleInterruptedDraws()
     {
         var (prices, terms) = (MasterDatas.List<GachaPriceEntity>(), MasterDatas.List<GachaTermEntity>());
-        foreach (var draw in PlayerDatas.List<PlayerGachaHistoryEntity>().FindAll(row => row.IsHeld).GroupBy(row => row.Time))
+        foreach (var draw in PlayerDatas.List<PlayerGachaHistoryEntity>().FindAll(row => row is { IsHeld: true, IsHidden: false }).GroupBy(row => row.Time))
         {
             var first = draw.First();
-            GachaResults = [.. draw.Select(row => new GachaResultData(null, row.ItemType, row.ItemParam))];
+            GachaResults = [.. draw.Select(PrizeOf)];
             ApplyRewardsAndHistories(new(prices.Get(first.GachaPriceId), null, terms.Get(first.GachaTermId), GachaHistories: [.. draw]));
         }
 
@@ -43,8 +47,10 @@ partial class GachaService
             SettleStamp(card, prices.Get(card.OwedPriceId), terms.Get(card.GachaTermId));
     }
 
-    /// <summary>Records a draw that may be redrawn, without granting it.</summary>
-    internal static void HoldForRedraw(List<PlayerGachaHistoryEntity> rows)
+    internal static GachaResultData PrizeOf(PlayerGachaHistoryEntity row) => new(null, row.ItemType, row.ItemParam);
+
+    /// <summary>Records a draw that may be redrawn or goes on, without granting it.</summary>
+    internal static void Hold(List<PlayerGachaHistoryEntity> rows)
     {
         rows.ForEach(row => row.IsHeld = true);
         AddHistories(rows);

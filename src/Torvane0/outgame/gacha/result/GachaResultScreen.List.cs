@@ -70,7 +70,7 @@ partial class GachaResultScreen
         }
         else if (Mode == GachaResultMode.InfiniteNowEnd)
         {
-            InitSpecial(InfiniteGacha.Tally.Select(pull => new GachaResultData(null, pull.ItemType, pull.ItemParam)));
+            InitSpecial(InfiniteGacha.Tally.Select(GachaService.PrizeOf));
         }
         else if (InfiniteGacha.IsShowingSaved)
         {

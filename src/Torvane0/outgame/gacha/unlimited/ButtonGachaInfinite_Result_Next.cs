@@ -26,9 +26,13 @@ public sealed class ButtonGachaInfinite_Result_Next() : InfiniteResultButton(Ton
             return;
 
         var result = await GachaService.ExecuteGachaAsync(term.GachaPriceIdTable().other_0, term.id, null, cancellationToken);
-        if (result.IsSuccess())
-            GachaGame.Reveal(term);
-        else
+        if (!result.IsSuccess())
+        {
             await InfiniteGacha.FailAsync(result, cancellationToken);
+            return;
+        }
+
+        InfiniteGacha.KeepRunning();
+        GachaGame.Reveal(term);
     }
 }

@@ -14,6 +14,7 @@ public sealed class ButtonGachaInfinite_Result_ToGachaTop() : InfiniteResultButt
             if (!GachaService.HasSavedInfiniteGacha()
                 && !await InfiniteGacha.ConfirmAsync<PopupGachaInfinite_DeleteConfirm>(cancellationToken))
                 return;
+            await InfiniteGacha.EndAsync();
         }
 
         InfiniteGacha.LeaveToGachaTop();

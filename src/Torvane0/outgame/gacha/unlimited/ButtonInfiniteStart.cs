@@ -40,6 +40,13 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
 
     private static async Task StartAsync(GachaTermEntity term, CancellationToken cancellationToken)
     {
+        if (GachaService.RunningPlay is { Count: > 0 } play)
+        {
+            if ((await PopupCommon.ShowAsync("引き放題", "前回の続きから挑戦します", GlobalWord.Close, "挑戦する", cancellationToken)).IsOk)
+                InfiniteGacha.TakeUp(play, term);
+            return;
+        }
+
         var (prices, playedAt) = (term.GachaPriceIdTable(), LastPlayedAt(term));
         var priceId = playedAt > 0 && MWUtil.Time.IsToday(playedAt) ? prices.consecutive_tap : prices.consecutive_tap_free;
         var price = MasterDatas.List<GachaPriceEntity>().Get(priceId);
@@ -56,7 +63,6 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
         InfiniteGacha.Mode = GachaResultMode.InfiniteNow;
         InfiniteGacha.Tally.Clear();
         var result = await price.ExecuteGachaAsync(term, cancellationToken: cancellationToken);
-        cancellationToken.ThrowIfCancellationRequested();
         if (!result.IsSuccess())
         {
             await InfiniteGacha.FailAsync(result, cancellationToken);
@@ -64,7 +70,9 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
         }
 
         InfiniteGacha.StampPlayed(term.id);
+        InfiniteGacha.KeepRunning();
         AnaLogType.draw_free_infinite_gacha.LogEvent(term.id);
+        cancellationToken.ThrowIfCancellationRequested();
         GachaGame.Reveal(term);
     }
 }

@@ -12,10 +12,25 @@ internal static class InfiniteGacha
 
     public static bool IsShowingSaved => Mode is GachaResultMode.InfiniteCheckSaved or GachaResultMode.InfiniteConfirm;
 
-    public static void StampPlayed(int termId)
-    {
+    /// <summary>Nothing is saved.</summary>
+    public static void StampPlayed(int termId) =>
         PlayerDatas.GetOrAdd<PlayerInfiniteGachaEntity>(termId).LastPlayedAt = (long)MWUtil.Time.GetNow();
-        PlayerDatas.SaveAsync<PlayerInfiniteGachaEntity>().Forget();
+
+    /// <summary>Saves the running play with its price, so that it can be taken up again after the game has been ended.</summary>
+    public static void KeepRunning()
+    {
+        Tally.ForEach(pull => pull.IsHidden = true);
+        GachaService.Hold(Tally);
+    }
+
+    /// <summary>Goes on where the game was ended.</summary>
+    public static void TakeUp(List<PlayerGachaHistoryEntity> play, GachaTermEntity term)
+    {
+        Mode = GachaResultMode.InfiniteNow;
+        GachaService.LastDrawedGachaParameters = new(null, null, term, GachaHistories: play);
+        GachaService.GachaResults = [.. play.FindAll(pull => pull.Time == play[^1].Time).Select(GachaService.PrizeOf)];
+        GachaService.StartGachaPageIndex = term.PageIndex();
+        OutgameScreenType.GachaResult.Transition();
     }
 
     public static Task SaveTallyAsync()
@@ -26,7 +41,14 @@ internal static class InfiniteGacha
             RewardTypeInt = (int)pull.ItemType,
             RewardValueInt = pull.ItemParam,
         }));
-        return PlayerDatas.SaveAsync<PlayerInfiniteGachaDetailEntity>();
+        return EndAsync();
+    }
+
+    /// <summary>From now on the play cannot be taken up again.</summary>
+    public static Task EndAsync()
+    {
+        GachaService.DiscardHeldPrizes();
+        return PlayerDatas.SaveAllDataAsync();
     }
 
     /// <summary>Grants the saved result and removes it in one commit, and returns what it held.</summary>

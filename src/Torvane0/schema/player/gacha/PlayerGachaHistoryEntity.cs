@@ -34,7 +34,7 @@ public sealed class PlayerGachaHistoryEntity : CommonPlayerEntity
     /// <summary>The row is hidden from the history list and from history-based repairs.</summary>
     [Column("state")] public bool IsHidden;
 
-    /// <summary>The prize is paid for but not granted, because the player may still redraw.</summary>
+    /// <summary>The prize is paid for but not granted, because the player may still redraw; with <see cref="IsHidden"/>, because the play goes on.</summary>
     [Column("is_held")] public bool IsHeld;
 
     /// <summary>Random and never stored, because two draws may well be alike in every column.</summary>
