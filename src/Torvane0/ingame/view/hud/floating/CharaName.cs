@@ -10,6 +10,9 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
     private RankTypeDravikFive _lastRankTypeDravikFive;
     private int _shownKills = -1;
 
+    /// <summary>Whoever can still be rescued is to be found.</summary>
+    private bool IsGone => Target is { IsDead: true, RevivableTime: <= 0 };
+
     public void ForceRefresh() => Refresh();
 
     public override void Refresh()
@@ -22,8 +25,8 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
         _textCharaName.Text = Target.GetShowName();
         if (Target.PlayerId == PlayerDatas.PlayerEntity.OldPlayerId)
             MarkAsOwn();
-        else if (Target.IsDead != (_group.Alpha < 1))
-            StepBack(Target.IsDead);
+        else if (IsGone != (_group.Alpha < 1))
+            StepBack();
 
         RefreshFrames();
         RefreshMarks();
@@ -57,9 +60,9 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
     }
 
     // Behind the other names and fainter, so that the living can be told apart where many have fallen.
-    private void StepBack(bool isDead)
+    private void StepBack()
     {
-        _group.Alpha = isDead ? DeadAlpha : 1;
+        _group.Alpha = IsGone ? DeadAlpha : 1;
         Node.SetAsFirstSibling();
     }
 
