@@ -16,20 +16,27 @@ partial class HomeScreen
     private HomeEggAnimator _eggAnimator = null!;
     private SkinInfoComponents _skinInfoComponents = null!;
     private HomeBannerGather _bannerGather = null!;
+    private Node _furniture = null!;
 
-    // Banners across the top, the daily games down the sides, the events in a row and the ways to play beneath: the middle is the stage's.
     protected override Node Layout() => FullScreen(
         Node.Create<FairgroundBackdrop>().Filling(new Insets(0, -GroundLift, 0, GroundLift)),
         Node.Create<HomeCharaBg>().Filling(),
         Stage().At(Anchor.Center, 0, -56),
         _skinInfoComponents = Node.Create<SkinInfoComponents>().At(Anchor.Center, 0, -132),
+        _furniture = FullScreen(),
+        _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
+
+    // Banners across the top, the daily games down the sides, the events in a row and the ways to play beneath: the middle is the stage's.
+    private static Node Offers() => FullScreen(
         Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
         Node.Create(new HomeBanners(HomeBannersType.Home, 336)).At(Anchor.Top, 0, -Theme.SideButtonsTop + 2),
         Column(Node.Create(new InfoNewsButton(88)), Node.Create<BingoHomeBanner>(), Node.Create<ButtonHomeScratch>())
             .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
         // The header's video button heads this side.
         Column(Node.Create<ButtonHomeJump>(), Node.Create<JyankenButton>())
-            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - SideTileRoom),
+            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - SideTileRoom));
+
+    private Node WaysToPlay() => FullScreen(
         Row(
                 _bannerGather = Node.Create<HomeBannerGather>(),
                 Node.Create<HomeBannerRun>(),
@@ -39,8 +46,7 @@ partial class HomeScreen
             .Gap(4).At(Anchor.Bottom, 0, PlayBottom + 124),
         Node.Create<BeginnerMissionButton>().At(Anchor.BottomLeft, Theme.Margin, PlayBottom + 20),
         Node.Create<ButtonGameSelect>().Named("Play").At(Anchor.Bottom, 0, PlayBottom),
-        Node.Create<HomeAttackButton>().At(Anchor.BottomRight, -Theme.Margin, PlayBottom + 20),
-        _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
+        Node.Create<HomeAttackButton>().At(Anchor.BottomRight, -Theme.Margin, PlayBottom + 20));
 
     private Node Stage() => Box(
         0, 0,

@@ -43,7 +43,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         MasterDatas.OnMasterInited(this, OnMasterReady);
         if (!ApplicationExtension.IsPrd)
             _charaButton.OnClick.RefreshListenerWithSE(() => StartWalkingAsync(Lifetime).Forget());
-        LotterySampleAdapter.I.LotterySampleSceneStarter.Delegate = this;
+        FurnishAsync().Forget();
     }
 
     private static void SavePlayer() => PlayerDatas.SaveAsync<PlayerEntity>().Forget();
@@ -71,7 +71,20 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         IngameService.SetGameMode(VorgelGameMode.Vs100);
         ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         ShowPopupsAndStartRefresh(Lifetime).Forget();
+    }
+
+    // The whole screen is too much for one frame when the game has just started. It may also be closed before the last.
+    private async Task FurnishAsync()
+    {
+        await Wait.NextFrame(Lifetime);
+        _furniture.Add(Offers());
+        await Wait.NextFrame(Lifetime);
+        if (App.HasQuit)
+            return;
+
+        _furniture.Add(WaysToPlay());
         _bannerGather.Data.Value = new HomeBannerGatherData(this);
+        LotterySampleAdapter.I.LotterySampleSceneStarter.Delegate = this;
     }
 
     private async Task ShowPopupsAndStartRefresh(CancellationToken cancellationToken)

@@ -8,6 +8,8 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
     private const string AttackMusic = "bgm_attack0";
 
     private Node _screens = null!;
+    private Node _bars = null!;
+    private Image _curtain = null!;
 
     public static OutgameScreenManager? Instance { get => field.IfAlive(); private set; }
 
@@ -40,9 +42,8 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
                 DrawSpace.Camera,
                 0,
                 _screens = FullScreen().Named("Screens"),
-                Node.Create<OutgameCommonHeader>().Named("Header"),
-                Node.Create<AttackHeader>(),
-                Node.Create<OutgameCommonFooter>().Named("Footer"))
+                _bars = FullScreen().Named("Bars"),
+                _curtain = Blocker(Theme.Night))
             .With(new CanvasSortOrder(CanvasType.OutgameMainContents)));
 
     protected override void OnCreate()
@@ -64,6 +65,7 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
     protected override void OnStart()
     {
         InitializedScreenType.Transition();
+        AddBarsAsync().Forget();
         MasterDatas.OnMasterInited(this, () =>
         {
             PlayerDatas.ReloadAudioVolume();
@@ -79,6 +81,20 @@ public sealed partial class OutgameScreenManager : IntervalUpdateMonoBehaviour
 
     // The scenes that follow draw on overlays, which would hide the popups.
     protected override void OnDestroy() => Scene.Find<PopupCanvas>()?.CurRenderMode = DrawSpace.Overlay;
+
+    // The whole scene is too much for one frame when the game has just started. By the third the home screen is complete.
+    private async Task AddBarsAsync()
+    {
+        await Wait.Frames(3, Lifetime);
+        if (App.HasQuit)
+            return;
+
+        _bars.Add(
+            Node.Create<OutgameCommonHeader>().Named("Header"),
+            Node.Create<AttackHeader>(),
+            Node.Create<OutgameCommonFooter>().Named("Footer"));
+        _curtain.SetActive(false);
+    }
 
     private void PlayMusic(string name, BgmType type) => GAM.I?.PlayBGMAsync(name, type, Lifetime).Forget();
 }

@@ -1,7 +1,7 @@
 namespace Torvane0.Database;
 
 /// <summary>A banner of the home screen and the gacha page that it opens.</summary>
-public readonly record struct HomeBannerData(
+public sealed record HomeBannerData(
     GachaTermEntity GachaTerm,
     int GachaPageIndex,
     bool CanShowBadge,
