@@ -14,7 +14,8 @@ internal static class CharaCommands
     [ScriptCommand("walk-to", "walks to the cell below the nearest gimmick of a class, such as TreasureBox or HideBox, and faces it")]
     private static void WalkToGimmick(ScriptRun run, string kind, float seconds = 60)
     {
-        var cells = Scene.FindAll<LongTapObject>().Where(gimmick => gimmick.GetType().Name == kind)
+        var cells = Scene.FindAll<LongTapObject>()
+            .Where(gimmick => gimmick.GetType().Name == kind && gimmick is not TreasureBox { CurState: TreasureBox.State.Open })
             .Select(gimmick => gimmick.CurGrid.GetNextGrid(Direction.Down))
             .Where(cell => !Me.IsExistsWall(cell))
             .OrderBy(cell => Vector2.DistanceSquared(cell.Position, Me.AnchoredPosition));

@@ -86,6 +86,20 @@ internal static class SurvivalCommands
     private static void Idle(ScriptRun run, float seconds = 300) =>
         run.Until(() => IngameService.IsResultWin || (Me.IsDead ? throw new ScriptException("the idler died") : false), "the match is not won", seconds);
 
+    [ScriptCommand("take-steps", "walks to and fro, as far as the mist leaves room, for so many steps of this match")]
+    private static void TakeSteps(ScriptRun run, int steps)
+    {
+        while (Me.GetResultChallenge(TaskChallenge.WalkCount) is var made && made < steps)
+        {
+            if (Me.IsDead || IngameService.IsResultShown)
+                throw new ScriptException($"the match ended after {made} steps");
+
+            var roads = Hazards.Flood([Me.CurGrid.Position], cell => !Me.IsExistsWall(new GridCell(cell)) && !IsMistWithin(cell, MistMargin));
+            var end = roads.Count > 1 ? roads.MaxBy(road => road.Value).Key : Field.Barrier!.Center;
+            CharaCommands.TryWalkTo(run, new GridCell(end), seconds: 10);
+        }
+    }
+
     [ScriptCommand("hold-flag", "stays by whichever big flag is up, until the own team has taken one with the player there")]
     private static void HoldFlag(ScriptRun run, float seconds = 300) => Keep(
         run,
