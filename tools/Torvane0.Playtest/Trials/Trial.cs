@@ -6,7 +6,7 @@ namespace Torvane0.Playtest;
 /// <param name="from">A trial whose folder it starts with a copy of.</param>
 internal sealed class Trial(Trial? from = null) : IDisposable
 {
-    private static readonly int AtOnce = Math.Max(1, Environment.ProcessorCount * 3 / 4);
+    private static readonly int AtOnce = Environment.ProcessorCount;
 
     private readonly TempFolder _folder = CopyOf(from);
 
