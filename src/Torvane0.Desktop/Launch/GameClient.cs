@@ -74,7 +74,8 @@ public sealed class GameClient : IDisposable
         SaveKeys.Write(Profile.Folder, invite.KeyFile, _keySource);
         ServerSettings.Current = invite.ToServerSettings();
         Device.LinkRoot = invite.ContentAddress;
-        Scene.Loaded += _ => NativeHeap.Trim();
+        // The out-game scene is the longest to load, and is left to itself.
+        Scene.Loaded += name => NativeHeap.Trim(isThorough: name != nameof(SceneType.Outgame));
         App.Launch(nameof(SceneType.Loading), GameInitializer.InitOnLaunch);
     }
 

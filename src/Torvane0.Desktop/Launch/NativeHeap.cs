@@ -18,9 +18,11 @@ internal static class NativeHeap
     }
 
     /// <summary>Gives free memory back to the system, on other threads. What the last scene has left is collected first.</summary>
-    public static void Trim() => Task.Run(static () =>
+    /// <param name="isThorough">Also returns what the collector holds in reserve, which stops the game for some 30 ms.</param>
+    public static void Trim(bool isThorough) => Task.Run(() =>
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        var mode = isThorough ? GCCollectionMode.Aggressive : GCCollectionMode.Forced;
+        GC.Collect(GC.MaxGeneration, mode, blocking: isThorough, compacting: isThorough);
         TrimLibrary();
     });
 

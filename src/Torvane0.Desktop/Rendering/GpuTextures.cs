@@ -7,7 +7,7 @@ namespace Torvane0.Desktop;
 internal sealed unsafe class GpuTextures : IDisposable
 {
     private const int SweepInterval = 60;
-    private const int UnseenBytesKept = 24 << 20;
+    private const int UnseenBytesKept = 16 << 20;
 
     // In hundredths of a level. Plain trilinear filtering blurs outlines; half a level sharper still does not shimmer.
     private const int MipmapBias = -60;
@@ -63,7 +63,7 @@ internal sealed unsafe class GpuTextures : IDisposable
         foreach (var (texture, entry) in _entries.OrderByDescending(pair => pair.Value.LastUsed).ToList())
         {
             if (entry.LastUsed < _frame - 1)
-                unseen += texture.Width * texture.Height * texture.BytesPerPixel;
+                unseen += SizeOf(texture);
             if (!texture.IsDisposed && unseen <= UnseenBytesKept)
                 continue;
             entry.Dispose();
@@ -77,6 +77,10 @@ internal sealed unsafe class GpuTextures : IDisposable
             entry.Dispose();
         _entries.Clear();
     }
+
+    /// <summary>Each mipmap is a quarter of the one before.</summary>
+    private static int SizeOf(Texture texture) =>
+        texture.Width * texture.Height * texture.BytesPerPixel * (texture.Mipmaps ? 4 : 3) / 3;
 
     private static Texture2D Upload(Texture texture)
     {

@@ -8,6 +8,7 @@ namespace Torvane0.Net;
 public static class SharedHttp
 {
     private const int ChunkBytes = 64 * 1024;
+    private const int LargestExpected = 16 * 1024 * 1024;
 
     /// <summary>A long request may take a quarter of an hour, but not in silence: the player is waiting behind the overlay.</summary>
     private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(NetworkClient.DefaultTimeOut);
@@ -37,7 +38,9 @@ public static class SharedHttp
     {
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
         using var wire = await response.Content.ReadAsStreamAsync(cancellationToken);
-        var (body, chunk) = (new MemoryStream(), new byte[ChunkBytes]);
+        // A stream that has to grow leaves more garbage than it holds. The reply's own word for its length is only trusted so far.
+        var expected = (int)Math.Min(response.Content.Headers.ContentLength ?? 0, LargestExpected);
+        var (body, chunk) = (new MemoryStream(expected), new byte[ChunkBytes]);
         try
         {
             for (var count = -1; count != 0; body.Write(chunk, 0, count))
@@ -51,7 +54,7 @@ public static class SharedHttp
             throw new HttpRequestException("The reply broke off.", error);
         }
 
-        return body.ToArray();
+        return body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
     }
 
     /// <summary>With a pinned fingerprint only that certificate is accepted; without one, whatever the system trusts.</summary>
