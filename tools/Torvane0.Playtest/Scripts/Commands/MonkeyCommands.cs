@@ -11,6 +11,10 @@ internal static class MonkeyCommands
             monkey.Roam();
         monkey.MendServers();
         run.Notes.Set("places", string.Join(' ', monkey.Places.Select(place => $"{place.Key}={place.Value}")));
+
+        // A notice may have closed the game, as during maintenance. The player comes back later.
+        if (App.IsQuitRequested)
+            run.Do("restart");
     });
 
     [ScriptCommand("find-home", "from wherever the monkey has left the game, takes every way out until the home screen is in reach")]
