@@ -59,6 +59,7 @@ public sealed class BundleDownloadTests : GameTest
     [InlineData("Map", "rubbish", AssetBundleErrorType.FailedToDownloadRemoteManifest)]
     [InlineData("scene__outgame", "rubbish", AssetBundleErrorType.FailedToDownloadAnyAsset)]
     [InlineData("MWMap", "[]", AssetBundleErrorType.FailedToDownloadRemoteMD5_Manifest)]
+    [InlineData("MWMap", """{"test3/_art__mwd":"\ud800"}""", AssetBundleErrorType.FailedToDownloadRemoteMD5_Manifest)]
     [InlineData("MWMap", """{"absent":"a,1"}""", AssetBundleErrorType.FailedToDownloadAnyAsset)]
     [InlineData("MWMap", """{"../Android/Map":"a,1"}""", AssetBundleErrorType.FailedToSaveAnyAsset)]
     public void ABadListingInstallsNothing(string file, string text, AssetBundleErrorType error)

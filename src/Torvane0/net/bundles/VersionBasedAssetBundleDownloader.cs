@@ -42,7 +42,8 @@ public sealed partial class VersionBasedAssetBundleDownloader : Component, IAsse
             return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)
                 ?.ToDictionary(pair => pair.Key, pair => $"{pair.Value}");
         }
-        catch (JsonException)
+        // The values are only decoded here, which fails otherwise.
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             return null;
         }
