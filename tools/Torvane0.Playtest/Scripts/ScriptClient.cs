@@ -18,8 +18,8 @@ internal static class ScriptClient
             var carriedOn = job with
             {
                 NextLine = next,
-                Clock = WallClock.UtcNow,
-                Zone = WallClock.Zone.ToSerializedString(),
+                Clock = TimeZoneInfo.ConvertTime(WallClock.UtcNow, WallClock.Zone),
+                Zone = WallClock.Zone.HasIanaId ? WallClock.Zone.Id : null,
                 Flavour = ApplicationExtension.Flavour,
             };
             if (run.Restart is (var profile, Kill: true))

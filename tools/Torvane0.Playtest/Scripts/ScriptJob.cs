@@ -27,7 +27,7 @@ public sealed record ScriptJob(string Script, string Data)
     /// <summary>Ten in the morning on the day that the content is built for, well clear of both ends of the game's days.</summary>
     public DateTimeOffset Clock { get; init; } = new(Repository.Today, new TimeOnly(10, 0), StandardOffset);
 
-    /// <summary>The device's time zone in full, once a launch has been played; at first it is the clock's offset.</summary>
+    /// <summary>The time zone that the device has moved to, if any; before that it has the clock's offset.</summary>
     public string? Zone { get; init; }
 
     public int NextLine { get; init; }

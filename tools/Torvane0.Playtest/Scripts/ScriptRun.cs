@@ -22,7 +22,7 @@ public sealed class ScriptRun : IDisposable
         Notes = new Notes(job.Notes);
         Pace = job.Seat is { } seat ? new Lockstep(seat) : job.Invite is null ? null : new RealPace();
         GameLoop.Reset(isVirtual: Pace is not RealPace);
-        WallClock.Set(Pace?.Now ?? job.Clock, job.Zone is { } zone ? TimeZoneInfo.FromSerializedString(zone) : null);
+        WallClock.Set(Pace?.Now ?? job.Clock, job.Zone is { } zone ? TimeZoneInfo.FindSystemTimeZoneById(zone) : null);
         Rng.Seed(job.Seed + job.NextLine);
         Log.Written += Record;
     }
