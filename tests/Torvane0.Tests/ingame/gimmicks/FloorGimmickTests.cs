@@ -20,7 +20,8 @@ public sealed class FloorGimmickTests : GimmickTest
     [Fact]
     public void AWarpTakesOnlyThoseWhoEnterItsWay()
     {
-        Play("", "Ha.....b", "a = WarpGrid WarpTargets=@b Direction=Left\nb = WarpGrid WarpTargets=@a Direction=Up");
+        Play("", "Ha.....b", "a = WarpGrid WarpTargets=@b Direction=Left\nb = WarpGrid WarpTargets=@a");
+        Assert.Equal([true, false], Field.WarpGrids.OrderBy(warp => warp.CurGrid.X).Select(warp => warp.Node.Find("bg")!.Active));
         Walk(Key.Right, Key.Right);
         Assert.Equal(4, Here.X);
         Walk(Key.Left);

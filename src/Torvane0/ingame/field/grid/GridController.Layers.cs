@@ -64,9 +64,6 @@ partial class GridController
         InitRoofs();
 
         WarpGrids = [.. GetComponentsInChildren<WarpGrid>()];
-        foreach (var warp in WarpGrids)
-            warp.Node.Find("bg")?.SetActive(false);
-
         CheckedObjects.AddRange(GetComponentsInChildren<CheckedObject>());
         EveryFrames(SyncFrames, RefreshSearchSpots);
         EveryFrames(RoofFrames, RefreshRoof);
