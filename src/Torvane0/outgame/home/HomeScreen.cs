@@ -8,6 +8,8 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
 {
     private const float CharaScale = 1.5f;
 
+    private Task _furnishing = Task.CompletedTask;
+
     private static PlayerEntity Player => PlayerDatas.PlayerEntity;
 
     private static long Now => (long)MWUtil.Time.GetNow();
@@ -40,10 +42,10 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         base.OnStart();
         PhotonNetworkExtension.SetOffline(false);
         PhotonManager.I.OnJoinedLobbyCB = OnJoinedLobbyCB;
+        _furnishing = FurnishAsync();
         MasterDatas.OnMasterInited(this, OnMasterReady);
         if (!ApplicationExtension.IsPrd)
             _charaButton.OnClick.RefreshListenerWithSE(() => StartWalkingAsync(Lifetime).Forget());
-        FurnishAsync().Forget();
     }
 
     private static void SavePlayer() => PlayerDatas.SaveAsync<PlayerEntity>().Forget();
@@ -60,7 +62,6 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
     {
         _skinInfoComponents.BtnSkinInfo.OnClick.RefreshListenerWithSE(() => OutgameScreenType.Skin.Transition());
         LogFirstArrivals();
-        PopupQuizFloor.ShowOnOutgameLaunchIfNeeded();
         PopupRunMain.ShowOnOutgameLaunchIfNeeded();
         ShowRaceSelectPopupIfNeeded();
         RefreshUI();
@@ -85,10 +86,12 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         _furniture.Add(WaysToPlay());
         _bannerGather.Data.Value = new HomeBannerGatherData(this);
         LotterySampleAdapter.I.LotterySampleSceneStarter.Delegate = this;
+        PopupQuizFloor.ShowOnOutgameLaunchIfNeeded();
     }
 
     private async Task ShowPopupsAndStartRefresh(CancellationToken cancellationToken)
     {
+        await _furnishing;
         if (await ShowPopupsAsync(cancellationToken))
             await StartLoopSubscribeAsync(cancellationToken);
     }
