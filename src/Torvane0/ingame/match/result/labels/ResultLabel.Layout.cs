@@ -67,7 +67,7 @@ partial class ResultLabel(Func<ResultLabel, Node?[]> lines)
 
     private Node Flags() => Column(
         Figure("Aohata", "Icons/Reward/BlueFlag", Line("青旗"), _flags = Amount()),
-        Row(_flagDetail = Caption(), Row(Caption("(大旗 "), _bigFlags = Caption()).Gap(0).Snug().Named("BigFlag"))
+        Row(_flagDetail = Caption(), Row(Caption("(ドデカ旗 "), _bigFlags = Caption()).Gap(0).Snug().Named("BigFlag"))
             .Gap(8).Aligned(Anchor.Right)).Gap(0);
 
     private Node Bonuses()

@@ -3,10 +3,10 @@ namespace Torvane0.Ingame;
 /// <summary>Tells the teams who has more people at the big flag, or that none has been raised yet.</summary>
 public sealed class BigFlagNavigation : Component
 {
-    private static readonly (string Picture, string Text) Waiting = ("UI/Hud/FlagWait", "大旗の出現待ち".SetColor("silver"));
-    private static readonly (string Picture, string Text) Gray = ("UI/Hud/FlagGray", "大旗を確保せよ".SetColor("yellow"));
-    private static readonly (string Picture, string Text) Red = ("UI/Hud/FlagRed", "赤チームが優勢".SetColor("yellow"));
-    private static readonly (string Picture, string Text) Blue = ("UI/Hud/FlagBlue", "青チームが優勢".SetColor("yellow"));
+    private static readonly (string Picture, string Text) Waiting = ("UI/Hud/FlagWait", "ドデカ旗を待て".SetColor("silver"));
+    private static readonly (string Picture, string Text) Gray = ("UI/Hud/FlagGray", "ドデカ旗を囲め".SetColor("yellow"));
+    private static readonly (string Picture, string Text) Red = ("UI/Hud/FlagRed", "赤が旗を確保中".SetColor("yellow"));
+    private static readonly (string Picture, string Text) Blue = ("UI/Hud/FlagBlue", "青が旗を確保中".SetColor("yellow"));
 
     private Image _image = null!;
     private Label _text = null!;
