@@ -82,7 +82,9 @@ public sealed class TileTheme
         var besideLandmark = Math.Abs(column - (2 + plot % 5));
         if (besideLandmark == 0 && row == plot / 5 % 2 && plot / 10 % 4 > 0 && HasRoom(side: 2, height: 4))
             return Landmark(plot / 40);
-        var line = row + Noise(cell, 8) % 2;
+
+        // A column picks one of two rows, so that no two things stand right behind each other.
+        var line = row + Noise(new Vector2Int(cell.X, cell.Y - row), 8) % 2;
         return (line == PlotRows - 1 || (line == MiddleRow && besideLandmark > 2)) && Noise(cell, 9) % SceneryOneIn == 0 && HasRoom(side: 0, height: 2)
             ? Noise(cell, 10) % 3 == 0 ? Lamp : Prop(cell)
             : null;
