@@ -7,8 +7,6 @@ partial class MainController
 
     private static void GrantGifts(CopiedBattleResultEntity result, List<int> carriedSkins)
     {
-        if (result.ContinuousWinCount > 0 && !ThisMatch.IsOfflineOnly && (ThisMatch.IsSurvival || ThisMatch.IsGati))
-            GrantStreakRewards(result);
         if (MasterDatas.GetNameReward(PlayerDatas.PlayerEntity.PlayerName) is { id: > 0 } named)
         {
             result.NameReward = named;
@@ -26,6 +24,10 @@ partial class MainController
         result.TookVirus = !ThisMatch.Mode.WithChangeBlue() && ThisMatch.Tally(TaskChallenge.GetVirus) > 0;
         PlayerDatas.PlayerEntity.IsInfection |= result.TookVirus;
         RecordWeekdayTreasures(result);
+
+        // Last, because it saves at once, and nothing of the result may miss that commit.
+        if (result.ContinuousWinCount > 0 && !ThisMatch.IsOfflineOnly && (ThisMatch.IsSurvival || ThisMatch.IsGati))
+            GrantStreakRewards(result);
     }
 
     private static void GrantStreakRewards(CopiedBattleResultEntity result)
