@@ -33,12 +33,13 @@ partial class MainController
         if (LoadMapPrefab(mapId) is not { } template)
             return false;
 
+        // Before the boxes are made, which take their looks from it.
+        var map = IngameService.CurMapEntity;
+        IngameService.IsDotMode = MasterDatas.IsUnlockDotMode() && map.IsDot() && !MapType.IsExBoss() && !MapType.IsTower();
         var field = template.Instantiate<GridController>();
         field.IsGenerated = true;
         await Wait.Until(static () => Field is not null, ct);
 
-        var map = IngameService.CurMapEntity;
-        IngameService.IsDotMode = MasterDatas.IsUnlockDotMode() && map.IsDot() && !MapType.IsExBoss() && !MapType.IsTower();
         IngameService.IsPamperModeNow = MasterDatas.GetParam("lv_pamper", 3) > MasterDatas.GetLevelUpEntity().id && !_isInfectionGame;
         InitIronBalls(field);
         if (MapType.IsExBoss())
