@@ -33,6 +33,23 @@ public sealed class CameraTests : MatchTest
     }
 
     [Fact]
+    public void InTheThirdPersonViewTheWallBeforeThePlayerGivesWayWhicheverWayHeFaces()
+    {
+        StartMatch("[map]\n#####\n#.H.#\n#####");
+        Until(() => Field.OnSwitchMode3D is not null);
+        Mode3DService.Instance.TPSCameraParameters.AlwaysModeType = Mode3DType.TPS;
+        Mode3DService.Instance.TPSCameraParameters.TransparentDistance = 4;
+
+        foreach (var key in new[] { Key.Up, Key.Right, Key.Down })
+        {
+            HoldKey(key, 0.1);
+            Seconds(2);
+            Assert.All(Scene.FindAll<WallBlock>(), block =>
+                Assert.Equal(block.Node.Position.Y < Me.Node.Position.Y, block.Color.A < 1));
+        }
+    }
+
+    [Fact]
     public void AWatcherDragsTheViewPastADeadZoneAndNoFurtherThanTheLimits()
     {
         StartMatch(npcs: 3);

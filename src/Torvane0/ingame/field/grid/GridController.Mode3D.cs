@@ -70,7 +70,7 @@ partial class GridController : ICameraManagerDelegate
         foreach (var (cell, tile) in _decoTilemapRenderers.SelectMany(slice => slice.Tilemap.GetTileDatas()))
         {
             if (tile?.Sprite is { } sprite)
-                StandingDecor.Place(raised, cell, sprite, isOnWall: _wallBlockDic.ContainsKey(cell)).SortingOrder = CalcSortOrder(cell.Y);
+                StandingDecor.Place(raised, cell, sprite, _wallBlockDic.GetValueOrDefault(cell)).SortingOrder = CalcSortOrder(cell.Y);
         }
     }
 

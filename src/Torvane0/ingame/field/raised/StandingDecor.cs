@@ -1,17 +1,17 @@
 namespace Torvane0.Mode3D;
 
 /// <summary>A tile of scenery in the 3D views: a prop that faces the camera, or an ornament flat on a wall's front.</summary>
-public sealed class StandingDecor(Sprite sprite, bool isOnWall) : Renderer
+public sealed class StandingDecor(Sprite sprite, WallBlock? wall) : Renderer
 {
     // A prop's foot is drawn this far below the middle of its cell.
     private const float FootDrop = 0.42f;
 
     private static readonly Vector3 WallFront = new(0, -0.51f, -0.5f);
 
-    public static StandingDecor Place(Node stage, Vector2Int cell, Sprite sprite, bool isOnWall)
+    public static StandingDecor Place(Node stage, Vector2Int cell, Sprite sprite, WallBlock? wall)
     {
-        var decor = Node.Create(new StandingDecor(sprite, isOnWall), stage);
-        decor.Node.Position = new Vector3(cell.X + 0.5f, cell.Y + 0.5f, 0) + (isOnWall ? WallFront : default);
+        var decor = Node.Create(new StandingDecor(sprite, wall), stage);
+        decor.Node.Position = new Vector3(cell.X + 0.5f, cell.Y + 0.5f, 0) + (wall is not null ? WallFront : default);
         return decor;
     }
 
@@ -20,12 +20,12 @@ public sealed class StandingDecor(Sprite sprite, bool isOnWall) : Renderer
         if (list.View is not { } view)
             return;
 
-        var (right, up) = isOnWall ? (Vector3.UnitX, -Vector3.UnitZ) : (view.Right, view.Up);
+        var (right, up) = wall is not null ? (Vector3.UnitX, -Vector3.UnitZ) : (view.Right, view.Up);
         var bounds = sprite.Bounds;
-        var corner = Node.Position + right * bounds.X + up * (bounds.Y + (isOnWall ? 0 : FootDrop));
-        list.Parallelogram(sprite.Texture, corner, right * bounds.Width, up * bounds.Height, sprite.Uv, Color.White);
+        var corner = Node.Position + right * bounds.X + up * (bounds.Y + (wall is not null ? 0 : FootDrop));
+        list.Parallelogram(sprite.Texture, corner, right * bounds.Width, up * bounds.Height, sprite.Uv, wall?.Color ?? Color.White);
     }
 
     protected override bool IsSeenFrom(CameraView view) =>
-        view.Sees(Node.Position, sprite.Size.Length()) && (!isOnWall || view.Position.Y < Node.Position.Y);
+        view.Sees(Node.Position, sprite.Size.Length()) && (wall is null || view.Position.Y < Node.Position.Y);
 }
