@@ -14,7 +14,7 @@ public sealed class RailTile : TilePrefab
     public RailTile? Left { get; set; }
     public RailTile? Right { get; set; }
 
-    /// <summary>Riders only arrive at this end.</summary>
+    /// <summary>No trolley waits at this end until a rider has arrived there.</summary>
     public bool IsForceEndStation { get; set; }
 
     public bool IsEndPoint { get; private set; }
