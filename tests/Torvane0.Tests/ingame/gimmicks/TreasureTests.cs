@@ -75,6 +75,14 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
+    public void OfAMapsAncientBoxesOnlyOneStandsThereFromTheStart()
+    {
+        AddMaster(new SpecialEventEntity { id = 1, Type = (int)SpecialEventType.KeyFes, GroupId = 1 });
+        Play("K.K.K", "H");
+        Assert.Single(Scene.FindAll<BlueKeyTreasureBox>());
+    }
+
+    [Fact]
     public void TheAncientBoxWantsThreeKeysAndGivesTheFestivalSkin()
     {
         AddMaster(new SpecialEventEntity { id = 1, Type = (int)SpecialEventType.KeyFes, GroupId = 1 });

@@ -27,7 +27,7 @@ partial class GridController
         {
             box.CurGrid = new GridCell(box.AnchoredPosition);
             box.Init(IngameService.CurMapEntity);
-            box.SetActive(SpecialEventService.IsNow(SpecialEventType.KeyFes));
+            box.SetActive(SpecialEventService.IsNow(SpecialEventType.KeyFes) && box.Id == BlueKeyService.IndexTreasureBlueKey);
         }
     }
 
