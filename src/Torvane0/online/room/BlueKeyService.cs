@@ -19,5 +19,8 @@ public static class BlueKeyService
         }
     }
 
+    /// <summary>What opens the box on this map.</summary>
+    public static TreasureType KeyType => IngameService.CurMapEntity.IsQuellin() ? TreasureType.QuellinKey : TreasureType.BlueKey;
+
     public static void Init() => _indexTreasureBlueKey = None;
 }

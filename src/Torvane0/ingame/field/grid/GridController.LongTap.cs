@@ -67,8 +67,8 @@ partial class GridController
         if (chara.BlueKeyCount >= MasterDatas.GetParam("open_blue_key_box_num", 3))
             return true;
 
-        var key = IngameService.CurMapEntity.IsQuellin() ? TreasureType.QuellinKey : TreasureType.BlueKey;
-        Notify(MasterDatas.GetWord("popup_need_open_blue_key_box_title_1", "青カギが3つ必要").Replace("{0}", key.ObtainDescription()));
+        var key = BlueKeyService.KeyType.ObtainDescription();
+        Notify(MasterDatas.GetWord("popup_need_open_blue_key_box_title_1", "青カギが3つ必要").Replace("{0}", key));
         return false;
     }
 }

@@ -13,7 +13,7 @@ public sealed class PopupItemController : IntervalUpdateMonoBehaviour
     private PopupSkinIngame _popSkinIngame = null!;
     private List<SpriteSwapper> _swappers = [];
 
-    private static TreasureType KeyType => IngameService.CurMapEntity.IsQuellin() ? TreasureType.QuellinKey : TreasureType.BlueKey;
+    private static TreasureType KeyType => BlueKeyService.KeyType;
 
     /// <summary>An item taken from a fallen player.</summary>
     public void Show(TreasureSender sender, Action? onHide)

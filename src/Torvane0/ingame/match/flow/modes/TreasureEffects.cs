@@ -74,7 +74,8 @@ public static class TreasureEffects
                 actor.ActivatePassiveStatus(PassiveStatusType.RaceFlagOwner, 1);
                 break;
             case TreasureType.BlueKey:
-                Say(actor, MasterDatas.GetWord("get_item_blue_key").Replace("{0}", $"{actor.BlueKeyCount}"));
+                var found = MasterDatas.GetWord("get_item_blue_key").Replace("{0}", $"{actor.BlueKeyCount}");
+                Say(actor, found.Replace("{1}", BlueKeyService.KeyType.ObtainDescription()));
                 break;
             case TreasureType.TreasureMap:
                 Say(actor, MasterDatas.GetWord("item_treasure_map", "宝の地図") + "を入手！");
