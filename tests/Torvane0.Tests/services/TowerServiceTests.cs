@@ -37,6 +37,9 @@ public sealed class TowerServiceTests : GameTest
         Now += TimeSpan.FromSeconds(70);
         TowerService.AddTowerTicket(-1);
         Assert.Equal((1, -1), (TowerService.GetCurTowerTicket(), TowerService.RemainSecondsExpress()));
+
+        TowerService.PayTowerTicket(3);
+        Assert.Equal(0, TowerService.GetCurTowerTicket());
     }
 
     [Fact]

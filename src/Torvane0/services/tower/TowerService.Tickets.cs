@@ -23,6 +23,9 @@ partial class TowerService
             AnaLogType.GetTowerTicket.LogEvent();
     }
 
+    /// <summary>Pays for a floor. An express pass that has run out since the player chose it leaves no debt. The caller saves.</summary>
+    public static void PayTowerTicket(int cost) => AddTowerTicket(-Math.Clamp(GetCurTowerTicket(), 0, cost));
+
     public static bool HasExpressTicket() => RemainSecondsExpress() > 0;
 
     /// <summary>-1 when no express pass runs.</summary>

@@ -34,7 +34,7 @@ partial class TowerCell
 
     protected virtual void AddTowerTicket()
     {
-        TowerService.AddTowerTicket(-_towerDetail.Ticket);
+        TowerService.PayTowerTicket(_towerDetail.Ticket);
         PlayerDatas.SaveAsync<PlayerTowerTermEntity>().Forget();
     }
 
@@ -42,7 +42,7 @@ partial class TowerCell
 
     private void Skip()
     {
-        TowerService.AddTowerTicket(-_towerDetail.Ticket);
+        TowerService.PayTowerTicket(_towerDetail.Ticket);
         TowerService.GetPlayerNowTowerFloor(_towerDetail.Floor).IsCleard = true;
         PlayerDatas.SaveAsync([typeof(PlayerTowerTermEntity), typeof(PlayerTowerDetailEntity)]).Forget();
         _onSkip?.Invoke();

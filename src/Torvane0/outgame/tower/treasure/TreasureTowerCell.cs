@@ -91,7 +91,7 @@ public sealed class TreasureTowerCell : TowerCell
 
     protected override void AddTowerTicket()
     {
-        TowerService.AddTowerTicket(-Ticket);
+        TowerService.PayTowerTicket(Ticket);
         PlayerDatas.SaveAsync<PlayerTowerTermEntity>().Forget();
     }
 
