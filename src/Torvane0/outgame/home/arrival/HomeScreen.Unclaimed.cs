@@ -51,6 +51,7 @@ partial class HomeScreen
         {
             var (type, values) = RewardOf(skin);
             await RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(type, values, settle: () => MarkReceived(skin));
+            await Wait.While(() => IsPopupOpen, cancellationToken);
         }
 
         await PopupMultiReward.ShowAsync(
