@@ -3,6 +3,7 @@ namespace Torvane0.UI;
 partial class Kit
 {
     private const float SmallestText = 14;
+    private const float RibbonTextHeight = 56;
 
     /// <summary>One line, as wide as its text; it shrinks where that does not fit.</summary>
     public static Label Line(string text = "", float size = Theme.TextBody) => new Node("Text")
@@ -69,6 +70,6 @@ partial class Kit
 
     public static Node Chip(string text, Color color) => Chip(Outlined(text, Theme.TextSmall), color);
 
-    /// <summary>The amber banner that carries a title.</summary>
-    public static Node Ribbon(Label title) => Surface("Ribbon", Row(title).Padded(new Insets(52, 2, 52, 18)).Sized(456, 88));
+    /// <summary>The amber banner that carries a title. One of two lines shrinks to its height.</summary>
+    public static Node Ribbon(Label title) => Surface("Ribbon", Row(title.Tall(RibbonTextHeight)).Padded(new Insets(52, 2, 52, 18)).Sized(456, 88));
 }
