@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Torvane0.Outgame;
 
 /// <summary>The home screen's card of an event that runs for a term: a picture, a name and the dates. Five stand in a row.</summary>
@@ -10,7 +12,6 @@ public static class EventCard
     private const float TextWidth = 106;
     private const float PeriodSize = 15;
     private const int YearSize = 10;
-    private const int YearDigits = 4;
     private const float SmallestPeriod = 10;
 
     /// <param name="art">A card of Outgame/HomeCards.</param>
@@ -26,10 +27,10 @@ public static class EventCard
             period.Sized(TextWidth, 38).At(Anchor.Bottom, 0, 7)));
     }
 
-    /// <summary>The year is set small, which leaves the card's width to the days and hours.</summary>
+    /// <summary>The years are set small, which leaves the card's width to the days and hours.</summary>
     public static string Period(DateTime start, DateTime end)
     {
         var text = TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
-        return text[..YearDigits].Size(YearSize) + text[YearDigits..];
+        return Regex.Replace(text, @"\b\d{4}\b", year => year.Value.Size(YearSize));
     }
 }
