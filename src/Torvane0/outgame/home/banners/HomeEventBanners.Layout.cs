@@ -25,7 +25,7 @@ partial class HomeEventBanners
         Row(
             _btnIp = SmallButton("コラボ開催中", Tone.Teal).Hidden(),
             Spring(),
-            _btnIp2 = SmallButton("コラボミッション", Tone.Teal).Hidden()).Wide(392))
+            _btnIp2 = SmallButton("コラボミッション", Tone.Teal).Wide(192).Hidden()).Wide(392))
         .Gap(GachaBannerRoom + Theme.Gap);
 
     private static Button Banner(Node icon, string title, out Label hours) => Tappable(Box(
