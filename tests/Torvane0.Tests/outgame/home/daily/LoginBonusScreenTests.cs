@@ -45,4 +45,25 @@ public sealed class LoginBonusScreenTests : UiGameTest
         Assert.Equal(before + coins, Player.Coin);
         Assert.Equal(OutgameScreenType.Home, LoginBonusService.GetLoadTypeLoginBonusIfEnable());
     }
+
+    [Theory]
+    [InlineData("2030-6-13 23:59:59", true)]
+    [InlineData("2030-6-12 23:59:59", false)]
+    public void ACampaignPromisesTomorrowsGiftUnlessItEndsToday(string end, bool isPromised)
+    {
+        UseShippedMasters();
+        MasterDatas.List<LoginBonusEntity>().Clear();
+        NTPClient.IsFixedDiffTime = true;
+        AddMaster(new LoginBonusEntity { id = 9, StartDate = "2030-6-1 0:00:00", EndDate = end });
+        AddMaster([.. Enumerable.Range(1, 2).Select(day =>
+            new LoginDetailEntity { id = day, LoginBonusId = 9, LoginDayIndex = day, RewardType = RewardType.Coin, Value = 10 })]);
+        LoginBonusService.GetLoadTypeLoginBonusIfEnable();
+        Node.Create<SpecialLoginBonusScreen>();
+        GameLoop.Step(180);
+
+        Tap("OK");
+        Settle();
+
+        Assert.Equal(isPromised, Texts.Contains("明日"));
+    }
 }

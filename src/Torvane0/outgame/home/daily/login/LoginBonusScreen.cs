@@ -111,7 +111,8 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
     {
         thumbToday.Hide();
         var next = LoginBonusService.GetNextLoginDetail(_curLoginDetail);
-        if (next.id < 1)
+        var secondsToNext = LoginBonusService.GetPlayerLoginBonus(_bonus.id).NextReceivedAt - MWUtil.Time.GetNow();
+        if (next.id < 1 || _bonus.HasPastEndDate((int)secondsToNext))
         {
             Exit();
             return;
