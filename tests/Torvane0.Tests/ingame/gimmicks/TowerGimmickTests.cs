@@ -61,6 +61,20 @@ public sealed class TowerGimmickTests : GimmickTest
         Assert.True(IsDoorOpen);
     }
 
+    [Fact]
+    public void ACatchClosesTheRouletteThatThePlayerHadOpen()
+    {
+        PlayTower(TowerGameModeType.Hell, "s..D", "H", Pillar);
+        Walk(Key.Up);
+        Act();
+        Assert.NotNull(Scene.Find<PopupIngameSpin>());
+
+        MainController.KillMeOnDebug();
+        Seconds(0.5);
+        Assert.True(IngameService.IsResultLose);
+        Assert.Null(Scene.Find<PopupIngameSpin>());
+    }
+
     [Theory]
     [InlineData(180, 183, IngameSpinResult.Success)]
     [InlineData(60, 33, IngameSpinResult.Success)]

@@ -24,17 +24,24 @@ public sealed class PopupIngameSpin : BasePopup
             i, i == 0 ? StateIngameSpinWheel.Now : StateIngameSpinWheel.Waiting, Angle.FromDegree(MarkStep * Rng.Range(1, 6)), Angle.Zero)),
     ];
 
-    /// <summary>Gives <see cref="IngameSpinResult.Unknown"/> while another spin is up. Cancelling leaves the popup open.</summary>
+    /// <summary>
+    /// Gives <see cref="IngameSpinResult.Unknown"/> while another spin is up, and <see cref="IngameSpinResult.Now"/> if the match ends first.
+    /// Cancelling leaves the popup open.
+    /// </summary>
     public static async Task<IngameSpinResult> ShowAsync(PopupIngameSpinData data, CancellationToken cancellationToken)
     {
         if (Scene.Find<PopupIngameSpin>(includeInactive: true) is not null || Open<PopupIngameSpin>() is not { } popup)
             return IngameSpinResult.Unknown;
 
         popup.Data.Value = data;
-        await Wait.While(() => popup.IsAlive && popup.Data.Value.Result == IngameSpinResult.Now, cancellationToken);
-        await Wait.Seconds(ResultSeconds, cancellationToken);
+        await Wait.While(() => popup.IsAlive && IsPlaying() && !IngameService.IsResultShown, cancellationToken);
+        if (!IsPlaying())
+            await Wait.Seconds(ResultSeconds, cancellationToken);
+
         popup.Hide();
         return popup.Data.Value.Result;
+
+        bool IsPlaying() => popup.Data.Value.Result == IngameSpinResult.Now;
     }
 
     public void StopCell()
