@@ -5,7 +5,6 @@ namespace Torvane0.Outgame;
 public sealed partial class GachaResultScreen : OutgameBaseScreen
 {
     private const float GrantSeconds = 1;
-    private const float SecondTapSeconds = 0.5f;
 
     private static GachaDrawParameters Draw => GachaService.LastDrawedGachaParameters;
 
@@ -43,16 +42,7 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
         if (Mode == GachaResultMode.InfiniteNowEnd && Draw.GachaTerm is { } term)
             InfiniteGacha.StampPlayed(term.id);
         Refresh();
-        IgnoreSecondTapAsync().Forget();
-    }
-
-    // These buttons come up where the reveal's were, and a quick second tap was meant for those.
-    private async Task IgnoreSecondTapAsync()
-    {
-        var cover = Blocker(Color.Clear).Node;
-        Node.Add(cover);
-        await Wait.Seconds(SecondTapSeconds, Lifetime);
-        cover.Destroy();
+        this.IgnoreSecondTap();
     }
 
     private static void ReturnHome() => (IsAttackMode ? OutgameScreenType.AttackHome : OutgameScreenType.Home).Transition();
