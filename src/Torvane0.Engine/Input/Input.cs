@@ -8,8 +8,6 @@ public static partial class Input
     private const float PinchRadius = 120;
     private const float PinchPerNotch = 6;
 
-    private static readonly Pointer Mouse = new();
-    private static readonly Pointer KeyFinger = new();
     private static bool _isMouseInside;
     private static float _pinch;
 
@@ -21,6 +19,10 @@ public static partial class Input
     public static Vector2 PointerPosition => Mouse.Position;
 
     public static bool IsPointerHeld => Mouse.IsDown;
+
+    private static Pointer Mouse { get; set; } = new();
+
+    private static Pointer KeyFinger { get; set; } = new();
 
     private static Pointer Finger => KeyFinger.IsDown || KeyFinger.WentUp ? KeyFinger : Mouse;
 
@@ -50,7 +52,7 @@ public static partial class Input
     {
         Queue.Pending.Clear();
         ReleaseAll();
-        _isMouseInside = false;
+        (Mouse, KeyFinger, _isMouseInside) = (new(), new(), false);
     }
 
     private static bool RepeatsAnEdge(RawInput input) => input.Kind switch

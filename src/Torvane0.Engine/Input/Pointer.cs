@@ -4,8 +4,13 @@ namespace Torvane0.Engine;
 internal sealed class Pointer
 {
     private const float DragThreshold = 10;
+    private const float FingerWidth = 32;
+    private const double SecondTapSeconds = 0.4;
 
     private readonly PointerEvent _event = new();
+    private readonly SceneRef<Node> _clicked = new();
+    private Vector2 _clickPosition;
+    private double _clickedAt = -SecondTapSeconds;
     private Node? _hit;
     private Node? _pressed;
     private Node? _dragged;
@@ -61,7 +66,12 @@ internal sealed class Pointer
             ? _pressed
             : null;
         EndPress();
-        Handlers.Send<IPressHandler>(clicked, _event, static (handler, pointer) => handler.OnPointerClick(pointer));
+        if (clicked is not null && !IsSecondTap(clicked))
+        {
+            (_clicked.Value, _clickPosition, _clickedAt) = (clicked, Position, Time.UnscaledNow);
+            Handlers.Send<IPressHandler>(clicked, _event, static (handler, pointer) => handler.OnPointerClick(pointer));
+        }
+
         Handlers.Send<IDragHandler>(_dragged, _event, static (handler, pointer) => handler.OnEndDrag(pointer));
         _dragged = _hit = null;
     }
@@ -84,6 +94,10 @@ internal sealed class Pointer
         Handlers.Send<IScrollHandler>(target, _event, static (handler, pointer) => handler.OnScroll(pointer));
         return target is not null;
     }
+
+    // A quick second tap was meant for what took the first, and not for what that has brought up in its place.
+    private bool IsSecondTap(Node clicked) => clicked != _clicked.Value
+        && Time.UnscaledNow - _clickedAt < SecondTapSeconds && Vector2.Distance(Position, _clickPosition) < FingerWidth;
 
     // A button sinks while it is pressed, and may slip from under a finger that has not moved. One that has been covered is not clicked.
     private bool HasShrunkAway() => Vector2.Distance(Position, _event.PressPosition) < DragThreshold

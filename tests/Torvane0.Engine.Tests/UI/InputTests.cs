@@ -50,6 +50,20 @@ public class InputTests : UiTest
         Assert.Equal(expected, string.Join(' ', _heard));
     }
 
+    [Theory]
+    [InlineData(5, 0, "down up")]
+    [InlineData(5, 80, "down up click")]
+    [InlineData(30, 0, "down up click")]
+    public void ADoubleTapDoesNotPressWhatItsFirstTapHasBroughtUp(int frames, float away, string expected)
+    {
+        var opener = Box(300, 100, Root).AddComponent<Button>();
+        opener.OnClick.AddListener(() => ListenedButton(Box(300, 100, Root)));
+        Gesture((0, 0));
+        GameLoop.Step(frames);
+        Gesture((away, 0));
+        Assert.Equal(expected, string.Join(' ', _heard));
+    }
+
     [Fact]
     public void ListenersRunInOrderPastAFailureAndTheLayoutsOwnStay()
     {

@@ -42,7 +42,6 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
         if (Mode == GachaResultMode.InfiniteNowEnd && Draw.GachaTerm is { } term)
             InfiniteGacha.StampPlayed(term.id);
         Refresh();
-        this.IgnoreSecondTap();
     }
 
     private static void ReturnHome() => (IsAttackMode ? OutgameScreenType.AttackHome : OutgameScreenType.Home).Transition();

@@ -98,6 +98,7 @@ public class ResultFlowTests : MatchTest
         Tap("ルーレットへ");
         Assert.True(SpinService.IsTurnOwed);
 
+        Settle();
         Tap("まわす");
         Reload();
         Assert.Equal((false, 7), (SpinService.IsTurnOwed, Player.Gem));

@@ -63,11 +63,8 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
     // Coming back from watching the match must not replay the entrance.
     protected override void OnEnable()
     {
-        if (!_hasShown)
-            return;
-
-        Animator?.Play(ShowState, 1);
-        this.IgnoreSecondTap();
+        if (_hasShown)
+            Animator?.Play(ShowState, 1);
     }
 
     private async Task FetchAndRefreshScoreAsync(CopiedBattleResultEntity entity, CancellationToken token)
@@ -96,7 +93,6 @@ public sealed partial class ResultController(bool isWin, bool isBossStage) : Bas
 
         _hasShown = true;
         _buttonSkip.SetActive(false);
-        this.IgnoreSecondTap();
         CompletedResultAnimation(Lifetime).Forget();
     }
 

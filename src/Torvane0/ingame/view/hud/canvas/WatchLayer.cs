@@ -29,7 +29,5 @@ public sealed class WatchLayer : Component
             .Named("End").At(Anchor.Center, 0, 80).Hidden()
             .With(new Animator(new Clip("Show", 0.4f, Ease.OutBack).Alpha("", 0, 1).Scale("Window", 0.5f, 1))).With(_end));
 
-    protected override void OnEnable() => this.IgnoreSecondTap();
-
     protected override void OnDisable() => _end.SetActive(false);
 }
