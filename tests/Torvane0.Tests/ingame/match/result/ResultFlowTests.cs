@@ -90,6 +90,28 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void AnEscapeHasOneVideoThoughItsFinalComesUpDuringIt()
+    {
+        Device.Adverts = new InstantAdverts(HouseAdvert.PresentAsync);
+        AdService.Init();
+        DebugService.DravikFive.IsAppearVideoButton = true;
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        Win();
+        Tap("タップでスキップ");
+        Settle();
+        Tap(Panel.BtnVideoReward().Node);
+        Until(() => Scene.Find<HouseAdvert>() is not null);
+        ResultController.GetDravikFiveRewardCb!();
+
+        var gems = Player.Gem;
+        Until(() => Scene.Find<HouseAdvert>() is null);
+        Settle();
+        Tap("青ジェム10個獲得");
+        Seconds(20);
+        Assert.Equal(gems + 10, Player.Gem);
+    }
+
+    [Fact]
     public void AFullChainOwesATurnUntilTheWheelTurns()
     {
         Player.ContinuousDravikFiveCount = SpinService.EscapesForTurn;

@@ -23,12 +23,14 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
         CountExpAsync(lastExp, currentExp, onCompleted).Forget();
     }
 
+    // The result has the same offer, and its video may still run as this opens.
+    protected override void OnUpdate() => _btnVideo.Interactable &= !DravikFiveService.IsReceivedVideoReward;
+
     private void OfferVideo(int gem)
     {
         var videoBonus = (int)MasterDatas.GetParam("dravik_five_video_bonus", 10);
         _btnVideo.Label!.Text = $"青ジェム{$"{videoBonus}".Yellow()}個獲得";
         _btnVideo.SetActive(DravikFiveService.IsEnableVideoReward);
-        _btnVideo.Interactable = !DravikFiveService.IsReceivedVideoReward;
         _btnVideo.OnClick.RefreshListenerWithSE(() => WatchVideoAsync(gem, videoBonus).Forget());
     }
 
