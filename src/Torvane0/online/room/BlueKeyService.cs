@@ -10,7 +10,7 @@ public static class BlueKeyService
     public static int IndexTreasureBlueKey
     {
         get => Multiplayer.InRoom && !Multiplayer.IsMasterClient
-            ? _indexTreasureBlueKey = Multiplayer.CurrentRoom.GetSelectedBlueKeyBoxId()
+            ? _indexTreasureBlueKey = Multiplayer.CurrentRoom.GetSelectedBlueKeyBoxId() ?? None
             : _indexTreasureBlueKey;
         set
         {
@@ -18,6 +18,8 @@ public static class BlueKeyService
             Multiplayer.CurrentRoom.SetSelectedBlueKeyBoxId(value);
         }
     }
+
+    public static bool IsDrawn => IndexTreasureBlueKey != None;
 
     /// <summary>What opens the box on this map.</summary>
     public static TreasureType KeyType => IngameService.CurMapEntity.IsQuellin() ? TreasureType.QuellinKey : TreasureType.BlueKey;

@@ -16,7 +16,7 @@ partial class GridController
 
     public bool IsCompletedValves() => IngameService.HasCompletedCountDown && Valves.TrueForAll(static valve => valve.IsCompleted);
 
-    public void InitBlueKeyTreasureBox()
+    private async Task InitBlueKeyTreasureBoxAsync(CancellationToken ct)
     {
         _blueKeyTreasures = GetComponentsInChildren<BlueKeyTreasureBox>(includeInactive: true);
         if (_blueKeyTreasures.DistinctBy(box => box.Id).Count() < _blueKeyTreasures.Count)
@@ -27,8 +27,16 @@ partial class GridController
         {
             box.CurGrid = new GridCell(box.AnchoredPosition);
             box.Init(IngameService.CurMapEntity);
-            box.SetActive(SpecialEventService.IsNow(SpecialEventType.KeyFes) && box.Id == BlueKeyService.IndexTreasureBlueKey);
+            box.SetActive(false);
         }
+
+        if (!SpecialEventService.IsNow(SpecialEventType.KeyFes))
+            return;
+
+        // A guest may be here before the master has drawn.
+        await Wait.Until(static () => BlueKeyService.IsDrawn, ct);
+        foreach (var box in _blueKeyTreasures)
+            box.SetActive(box.Id == BlueKeyService.IndexTreasureBlueKey);
     }
 
     /// <summary>Shows only the box that was drawn.</summary>

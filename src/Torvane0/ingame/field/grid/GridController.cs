@@ -105,7 +105,7 @@ public sealed partial class GridController : Component
         await Wait.Until(() => IngameService.CurMapId >= 1 && MasterDatas.IsInited, cancellationToken);
         if (MWResourceCommon.DownloadCompleted)
             InitWeather(IngameService.CurMapEntity);
-        InitBlueKeyTreasureBox();
+        await InitBlueKeyTreasureBoxAsync(cancellationToken);
     }
 
     private void EveryFrames(int frames, Action action) => Observable.TimerFrame(0, frames).Subscribe(_ => action()).AddTo(this);

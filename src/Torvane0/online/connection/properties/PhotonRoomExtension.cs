@@ -20,7 +20,7 @@ public static class PhotonRoomExtension
         public double GetRoomLimitedAt() => room.GetProperty<double>(PhotonConstant.LIMIT_TIME_PROP_KEY);
         public void SetRoomLimitedAt(double value) => room.SetProperty(PhotonConstant.LIMIT_TIME_PROP_KEY, value);
 
-        public int GetSelectedBlueKeyBoxId() => room.GetProperty<int>(PhotonDataKey.SelectedBlueKeyBoxId);
+        public int? GetSelectedBlueKeyBoxId() => room.GetProperty<int?>(PhotonDataKey.SelectedBlueKeyBoxId);
         public void SetSelectedBlueKeyBoxId(int value) => room.SetProperty(PhotonDataKey.SelectedBlueKeyBoxId, value);
 
         public int GetActiveBigFlagId() => room.GetProperty<int>(PhotonDataKey.ActiveBigFlagId);
