@@ -44,17 +44,23 @@ partial class MainController
         }
 
         if (Multiplayer.IsMasterClient)
-            MoveBigFlagOn(field, flagId, team);
+            TakeBigFlagDown(field, flagId, team);
+
+        // The master may leave before the next flag is due, so everybody waits for it.
+        After(MasterDatas.GetParam("interval_big_flag", 10), () =>
+        {
+            if (Multiplayer.IsMasterClient)
+                Field?.ActivateBigFlagRandom(flagId);
+        });
     }
 
-    private void MoveBigFlagOn(GridController field, int lastId, ZurezovTeam team)
+    private void TakeBigFlagDown(GridController field, int flagId, ZurezovTeam team)
     {
         // Who holds the flag is settled before it is switched off.
-        var holders = field.Survivors.FindAll(survivor => survivor.IsNPC && HoldsFlag(survivor, lastId, team));
+        var holders = field.Survivors.FindAll(survivor => survivor.IsNPC && HoldsFlag(survivor, flagId, team));
         field.ActivateBigFlagById(0);
         Me?.Chat((team == ZurezovTeam.Red ? "赤チーム" : "青チーム") + "がドデカ旗を入手しました！", ChatColorType.White, ChatNotifyType.All);
         holders.ForEach(holder => TreasureEffects.AddTreasureHuman(holder, BigFlagOf(team)));
-        After(MasterDatas.GetParam("interval_big_flag", 10), () => Field?.ActivateBigFlagRandom(lastId));
     }
 
     private static bool HoldsFlag(PlayerChara chara, int flagId, ZurezovTeam team) =>
