@@ -13,6 +13,7 @@ internal sealed unsafe class GpuTextures : IDisposable
     private const int MipmapBias = -60;
 
     private readonly Dictionary<Texture, Entry> _entries = [];
+    private readonly List<KeyValuePair<Texture, Entry>> _byLastUse = [];
     private readonly Texture _blank = new("Blank", 1, 1);
     private int _frame;
 
@@ -60,7 +61,9 @@ internal sealed unsafe class GpuTextures : IDisposable
             return;
         Texture.ForgetUnseen();
         int unseen = 0;
-        foreach (var (texture, entry) in _entries.OrderByDescending(pair => pair.Value.LastUsed).ToList())
+        _byLastUse.AddRange(_entries);
+        _byLastUse.Sort(static (one, other) => other.Value.LastUsed.CompareTo(one.Value.LastUsed));
+        foreach (var (texture, entry) in _byLastUse)
         {
             if (entry.LastUsed < _frame - 1)
                 unseen += SizeOf(texture);
@@ -69,6 +72,7 @@ internal sealed unsafe class GpuTextures : IDisposable
             entry.Dispose();
             _entries.Remove(texture);
         }
+        _byLastUse.Clear();
     }
 
     public void Dispose()
