@@ -76,6 +76,27 @@ public sealed class GameClockTests : GameTest
     }
 
     [Fact]
+    public void AHeldClockKeepsTheMomentOfTheFirstHoldUntilTheLastOneEnds()
+    {
+        SetNow("2024-3-5 14:59:00");
+        var match = Clock.Hold();
+        SetNow("2024-3-5 15:10:00");
+        var video = Clock.Hold();
+        match.Dispose();
+        match.Dispose();
+        Assert.Equal(new DateTime(2024, 3, 5, 14, 59, 0), Clock.GetNowDateTime());
+        Assert.Equal(new DateTime(2024, 3, 5, 15, 10, 0), Clock.GetDateTime(Clock.GetRunningNow()));
+
+        // A clock that is put right meanwhile leaves no stamp ahead of it.
+        SetNow("2024-3-4 12:00:00");
+        Assert.Equal(new DateTime(2024, 3, 4, 12, 0, 0), Clock.GetNowDateTime());
+
+        video.Dispose();
+        SetNow("2024-3-5 15:20:00");
+        Assert.Equal(new DateTime(2024, 3, 5, 15, 20, 0), Clock.GetNowDateTime());
+    }
+
+    [Fact]
     public void ManualTimeSurvivesARestartUntilItIsSwitchedOff()
     {
         SetNow("2024-3-5 12:00:00");

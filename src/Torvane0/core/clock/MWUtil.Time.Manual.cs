@@ -49,6 +49,7 @@ public static partial class MWUtil
                 _manualDiffTime = value;
                 _isInitializedManualDiffTime = true;
                 EasySaveUtility.Save(ManualDiffTimeKey, (long)value);
+                _heldAt = GetRunningNow();
             }
         }
 

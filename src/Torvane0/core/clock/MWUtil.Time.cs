@@ -22,9 +22,28 @@ public static partial class MWUtil
 
         public static readonly DateTime UnixEpoch = new(1970, 1, 1);
 
-        public static double GetNow() => GetAdjustedUnixTime(GetUnixTime(WallClock.Now)) + (IsManualDateTime ? ManualDiffTime : 0);
+        private static int _holds;
+        private static double _heldAt;
+
+        /// <summary>For terms, days and stamps. While a match, a game or a video runs it gives the moment at which that began.</summary>
+        public static double GetNow() => _holds > 0 ? Math.Min(_heldAt, GetRunningNow()) : GetRunningNow();
+
+        /// <summary>The game clock that no <see cref="Hold"/> stops, for countdowns and for what is spent later than it is earned.</summary>
+        public static double GetRunningNow() =>
+            GetAdjustedUnixTime(GetUnixTime(WallClock.Now)) + (IsManualDateTime ? ManualDiffTime : 0);
 
         public static DateTime GetNowDateTime() => GetDateTime(GetNow());
+
+        /// <summary>Stops <see cref="GetNow"/> until disposed of. A hold within another keeps the earlier moment.</summary>
+        public static IDisposable Hold()
+        {
+            if (_holds++ == 0)
+            {
+                _heldAt = GetRunningNow();
+            }
+
+            return Disposable.Create(static () => _holds--);
+        }
 
         /// <summary>
         /// Seconds of UTC by the server's clock: the same number on every client, whatever its zone, and no hour is ever skipped or
