@@ -44,7 +44,7 @@ public sealed class UdpLink : ILink
         listener.PeerDisconnectedEvent += (_, info) => inbox.PostClosed(CauseOf(info.Reason));
         listener.NetworkReceiveEvent += (_, reader, method) =>
             inbox.PostMessage(reader.GetRemainingBytesSpan(), method != DeliveryMethod.Unreliable);
-        listener.NetworkLatencyUpdateEvent += (peer, _) => DropIfAbandoned(peer);
+        listener.NetworkLatencyUpdateEvent += (_, _) => DropIfAbandoned();
         _manager = Udp.CreateManager(listener, options.Timeout);
         _dialling = Task.Run(DialAsync);
     }
@@ -72,9 +72,12 @@ public sealed class UdpLink : ILink
         _hasUnsent = false;
     }
 
+    /// <summary>Ends the connection as a fault would: the client hears of it through its inbox.</summary>
+    public void Break() => _peer?.Disconnect();
+
     public void Close()
     {
-        _peer?.Disconnect();
+        Break();
         // Stopping waits for the transport's threads, which would hold up the caller or a thread of the pool.
         _dialling.ContinueWith(_ => Stop(), CancellationToken.None, TaskContinuationOptions.LongRunning, TaskScheduler.Default);
     }
@@ -124,9 +127,9 @@ public sealed class UdpLink : ILink
         _inbox.PostOpened();
     }
 
-    private void DropIfAbandoned(LiteNetPeer peer)
+    private void DropIfAbandoned()
     {
         if (Stopwatch.GetElapsedTime(Interlocked.Read(ref _lastFlush)) > _options.KeepAlive())
-            peer.Disconnect();
+            Break();
     }
 }

@@ -11,9 +11,13 @@ public sealed class ScriptRun : IDisposable
 
     public const string LoggedError = "the game logged an error";
 
+    /// <summary>The relay hears of a cut line by the real clock.</summary>
+    private static readonly TimeSpan CutTime = TimeSpan.FromMilliseconds(100);
+
     private readonly ConcurrentQueue<string> _errors = new();
     private readonly List<string> _toleratedErrors = [];
     private GameClient? _client;
+    private UdpLink? _line;
 
     public ScriptRun(ScriptJob job)
     {
@@ -96,6 +100,12 @@ public sealed class ScriptRun : IDisposable
     public void Do(ScriptLine line) =>
         ScriptCommands.Execute(this, line.Command, [.. line.Arguments.Select(word => word with { Text = Notes.Expand(word.Text, this) })]);
 
+    public void CutLine()
+    {
+        _line?.Break();
+        Thread.Sleep(CutTime);
+    }
+
     /// <summary>From now on, logged errors that hold this text do not fail the run.</summary>
     public void Tolerate(string text) => _toleratedErrors.Add(text);
 
@@ -122,6 +132,13 @@ public sealed class ScriptRun : IDisposable
             ? GameClient.Join(folder, Job.Profile, Invite.Read(invite))
             : GameClient.Embed(folder, Job.Profile, options =>
                 options with { Clock = WallClock.Provider, PaceFirstDownload = false, Middleware = Faults.Handle });
+        var dial = Multiplayer.Dial;
+        Multiplayer.Dial = inbox =>
+        {
+            var link = dial(inbox);
+            _line = link as UdpLink;
+            return link;
+        };
         client.Launch(opensLinks: false);
         return client;
     }

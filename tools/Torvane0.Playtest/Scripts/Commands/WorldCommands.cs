@@ -49,12 +49,20 @@ internal static class WorldCommands
     [ScriptCommand("quit", "closes the window; the game is launched again only if a later line needs it")]
     private static void Quit(ScriptRun run) => Restart(run);
 
-    [ScriptCommand("minimise", "goes to the background for some seconds of the wall clock and comes back")]
+    [ScriptCommand("minimise", "goes to the background for some seconds and comes back; a party's other clients play on")]
     private static void Minimise(ScriptRun run, float seconds)
     {
         run.Step();
         App.SetPaused(true);
-        WallClock.Advance(TimeSpan.FromSeconds(seconds));
+        run.Step();
+        int keptAlive = Multiplayer.KeepAliveSeconds * Time.StepsPerSecond;
+        for (int frame = 1; frame <= seconds * Time.StepsPerSecond; frame++)
+        {
+            run.Pace?.Keep();
+            WallClock.Advance(TimeSpan.FromSeconds(Time.UnscaledDelta));
+            if (frame == keptAlive)
+                run.CutLine();
+        }
         App.SetPaused(false);
         run.Step();
     }
@@ -77,6 +85,9 @@ internal static class WorldCommands
         else
             run.Backend.StopRelay();
     }
+
+    [ScriptCommand("cut", "breaks this client's line to the relay; it can connect again")]
+    private static void Cut(ScriptRun run) => run.CutLine();
 
     [ScriptCommand("fault", "spoils requests whose path holds the text: error, rubbish, drop, cut, or none")]
     private static void Fault(ScriptRun run, string path, Fault fault) => run.Faults.Set(path, fault);

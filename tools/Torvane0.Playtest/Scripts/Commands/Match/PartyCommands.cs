@@ -8,6 +8,9 @@ internal static class PartyCommands
     private const int Looks = 5;
     private const int FramesBetweenLooks = 30;
 
+    /// <summary>Longer than the clients take to hear that all of them are there.</summary>
+    private const int FramesToHear = 20;
+
     /// <summary>A copy trails its owner by a stream's interval and the way through the relay.</summary>
     private const float CellsBehind = 3;
 
@@ -26,15 +29,22 @@ internal static class PartyCommands
     [ScriptCommand("meet", "plays on until the party's other clients have said the same")]
     private static void Meet(ScriptRun run, string name) => Exchange(run, name, "");
 
+    [ScriptCommand("same-frame", "meets the party's other clients and goes on in the same frame as they do")]
+    private static void SameFrame(ScriptRun run, string name)
+    {
+        var party = PartyOf(run);
+        long last = Exchange(run, $"{name}-frame", $"{party.Frame}").Max(long.Parse);
+        run.Step((int)(last + FramesToHear - party.Frame));
+    }
+
     [ScriptCommand("agree", "meets the party's other clients, then compares characters, gimmicks and mist with theirs")]
     private static void Agree(ScriptRun run, string name)
     {
-        var party = PartyOf(run);
-        long start = Exchange(run, $"{name}-frame", $"{party.Frame}").Max(long.Parse);
+        SameFrame(run, name);
         var looks = new List<Dictionary<string, Fact>>();
-        for (int i = 1; i <= Looks; i++)
+        for (int i = 0; i < Looks; i++)
         {
-            run.Step((int)(start + i * FramesBetweenLooks - party.Frame));
+            run.Step(FramesBetweenLooks);
             looks.Add(Look(GridController.Instance));
         }
 
