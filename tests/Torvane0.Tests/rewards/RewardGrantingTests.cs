@@ -72,6 +72,57 @@ public sealed class RewardGrantingTests : RewardFlowTest
         Assert.NotNull(Scene.Find<PopupPetList>());
     }
 
+    [Theory]
+    [InlineData("missions")]
+    [InlineData("login")]
+    [InlineData("late race")]
+    [InlineData("jump")]
+    public void AnEggAmongOtherRewardsIsToldOfAsTheNewPet(string way)
+    {
+        const int Egg = (int)RewardType.GoldenEgg;
+        switch (way)
+        {
+            case "missions":
+                MultiRewardService.OnReceiveAll([new() { id = 900, RewardType = RewardType.GoldenEgg }]);
+                break;
+            case "login":
+                MasterDatas.List<LoginBonusEntity>().Clear();
+                AddMaster(new LoginBonusEntity { id = 9 });
+                AddMaster(new LoginDetailEntity { LoginBonusId = 9, LoginDayIndex = 1, RewardType = RewardType.GoldenEgg });
+                NTPClient.IsFixedDiffTime = true;
+                LoginBonusService.GetLoadTypeLoginBonusIfEnable();
+                Node.Create<SpecialLoginBonusScreen>();
+                break;
+            case "late race":
+                MainTutorialPhase.CompletedMainTutorial.Complete();
+                var race = new SpecialEventEntity(SpecialEventType.Race) { id = 900, ParamId = 900 };
+                race.RefreshDateTimes(InDays(-2), InDays(-1));
+                AddMaster(race);
+                AddMaster(new RaceDetailEntity { id = 900, reward_group_id = 900, reward_point_interval = 99 });
+                AddMaster(new RaceRewardEntity { group_id = 900, score = 10, reward_type = Egg });
+                RaceService.GetPlayerData(900).Score = 10;
+                Preferences.SetInt("HasShownBeginnerMissionPopIfNeeded", 1);
+                SceneType.Outgame.Load();
+                Assert.True(GameLoop.StepUntil(() => Pets.Count > 0, 9));
+                TapAndSettle(GlobalWord.Close);
+                break;
+            case "jump":
+                MasterDatas.List<JumpEntity>().Clear();
+                AddMaster(new JumpEntity { id = 9, reward_group_ids = "900" });
+                AddMaster(new JumpRewardEntity { reward_group_id = 900, score = 1, reward_type_int = Egg, reward_params = "0" });
+                Scene.Load(nameof(SceneType.Jump));
+                Settle();
+                var game = Scene.Find<GameStatement>()!;
+                game.RefreshJumpPlayer(new() { MaxReachY = 1 });
+                game.RefreshJumpPlayer(new() { IsDead = true });
+                break;
+        }
+
+        Assert.True(GameLoop.StepUntil(() => Pets.Count > 0, 9));
+        var name = MasterDatas.List<PetInfoEntity>().Get(Assert.Single(Pets).PetId).Name;
+        Assert.True(GameLoop.StepUntil(() => Texts.Any(text => text.Contains(name)), 9));
+    }
+
     [Fact]
     public void TheHomeEggHatchesAPetToTakeAlong()
     {

@@ -14,8 +14,7 @@ partial class HomeScreen : IPopupBingoDelegate, ILotterySampleSceneStarterDelega
             .Select(item => ((RewardType)item.ItemType, item.Quantity))];
         if (rewards.Count == 0)
             return;
-        RewardService.Pay(settle: null, rewards);
-        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", rewards, Lifetime);
+        _lotteryRewardsClosed = PopupMultiReward.ShowAsync("ヴォルゲくじ結果", RewardService.Pay(settle: null, rewards), Lifetime);
     }
 
     public void GatherPortalShopButtonTapped() => OutgameScreenType.Shop.Transition();

@@ -49,7 +49,8 @@ partial class RewardApplyService
             skinId = others[Rng.Range(0, others.Count)].id;
         }
 
-        var popup = GrantAndOpen(RewardType.Skin, skinId);
+        RewardService.Pay(settle: null, (RewardType.Skin, skinId));
+        var popup = BasePopup.Open<PopupCoin>();
         if (!isReplaced && SkinService.CanSkinChange(skinId))
         {
             PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId);
@@ -65,18 +66,13 @@ partial class RewardApplyService
 
     private static PopupCoin? GrantBossItem(RewardType type, int value)
     {
-        var popup = GrantAndOpen(type, value);
+        (type, value) = RewardService.Pay(settle: null, (type, value))[0];
+        var popup = BasePopup.Open<PopupCoin>();
         if (type == RewardType.Ball && BlueBallService.IsLvMax)
             popup?.InitWithForceDesc(type, value, MasterDatas.GetWord("desc_boss_reward_blue_ball"));
         else
             popup?.Init(type, value);
         return popup;
-    }
-
-    private static PopupCoin? GrantAndOpen(RewardType type, int value)
-    {
-        RewardService.Pay(settle: null, (type, value));
-        return BasePopup.Open<PopupCoin>();
     }
 
     private static void LeaveAfter(PopupCoin? popup, Action? onTapLeaveRoom)

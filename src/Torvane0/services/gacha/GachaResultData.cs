@@ -32,9 +32,7 @@ public static class GachaResultDataExtension
             return prize with { ItemType = RewardType.Skin, ItemParam = skin.id };
         }
 
-        return prize is { ItemType: RewardType.GoldenEgg or RewardType.RainbowEgg, ItemParam: 0 }
-            && PetService.GetPetRandom(prize.ItemType.TypeEgg()) is { } pet
-                ? prize with { ItemType = RewardType.Pet, ItemParam = pet.id }
-                : prize;
+        var (type, values) = RewardService.Hatch((prize.ItemType, [prize.ItemParam]));
+        return prize with { ItemType = type, ItemParam = values[0] };
     }
 }

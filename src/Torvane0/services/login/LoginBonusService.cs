@@ -53,11 +53,13 @@ public static class LoginBonusService
 
     public static LoginDetailEntity GetNextLoginDetail(LoginDetailEntity current) => DayOf(current.LoginBonusId, current.LoginDayIndex + 1);
 
-    /// <summary>Pays today's reward and moves on to the next day. The calendars that repeat start over after their last.</summary>
-    public static void Receive(LoginBonusEntity bonus)
+    /// <summary>
+    /// Pays today's reward, which it returns, and moves on to the next day. The calendars that repeat start over after their last.
+    /// </summary>
+    public static (RewardType Type, int Value) Receive(LoginBonusEntity bonus)
     {
         var today = GetCurLoginDetail(bonus);
-        RewardService.Pay(MarkReceived, (today.RewardType, today.Value));
+        return RewardService.Pay(MarkReceived, (today.RewardType, today.Value))[0];
 
         void MarkReceived()
         {

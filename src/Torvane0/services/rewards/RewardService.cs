@@ -11,19 +11,26 @@ public static class RewardService
 
     /// <summary>
     /// Grants rewards and saves them together with what <paramref name="settle"/> changes: their price and their receipt. It comes before
-    /// anything that tells the player, so that a game ended at any moment has both or neither.
+    /// anything that tells the player, so that a game ended at any moment has both or neither. Returns what the player got, which is what
+    /// to tell of.
     /// </summary>
-    public static void Pay(Action? settle, params IEnumerable<(RewardType Type, int Value)> rewards) =>
-        Pay(settle, rewards.Select(reward => (reward.Type, new[] { reward.Value })));
+    public static List<(RewardType Type, int Value)> Pay(Action? settle, params IEnumerable<(RewardType Type, int Value)> rewards) =>
+        Pay(settle, rewards.Select(reward => (reward.Type, new[] { reward.Value }))).ConvertAll(got => (got.Type, got.Values[0]));
 
     /// <inheritdoc cref="Pay(Action?, IEnumerable{ValueTuple{RewardType, int}})"/>
-    public static void Pay(Action? settle, IEnumerable<(RewardType Type, int[] Values)> rewards)
+    public static List<(RewardType Type, int[] Values)> Pay(Action? settle, IEnumerable<(RewardType Type, int[] Values)> rewards)
     {
-        foreach (var (type, values) in rewards)
-            PlayerDatas.ApplyReward((int)type, values);
+        List<(RewardType Type, int[] Values)> got = [.. rewards.Select(Hatch)];
+        got.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Values));
         settle?.Invoke();
         SaveData();
+        return got;
     }
+
+    /// <summary>Turns an egg that hatches at once into its pet, which is what the player gets.</summary>
+    public static (RewardType Type, int[] Values) Hatch((RewardType Type, int[] Values) reward) =>
+        reward is { Type: RewardType.GoldenEgg or RewardType.RainbowEgg, Values: [0, ..] }
+        && PetService.GetPetRandom(reward.Type.TypeEgg()) is { } pet ? (RewardType.Pet, [pet.id]) : reward;
 
     /// <summary>Any table may hold a price or a receipt, so all are saved.</summary>
     public static void SaveData() => PlayerDatas.SaveAllDataAsync().Forget();

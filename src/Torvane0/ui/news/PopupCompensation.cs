@@ -22,12 +22,6 @@ public sealed class PopupCompensation : BasePopup
         return popup;
     }
 
-    public void Init(IReadOnlyList<CompensationEntity> rows, Action onClose)
-    {
-        _Title.Text = rows.FirstOrDefault()?.Title ?? "";
-        Init([.. rows.Reverse().Select(row => (row.RewardType, new[] { row.RewardValue }))], onClose);
-    }
-
     public void Init(IReadOnlyList<(RewardType Type, int[] Params)> rewards, Action onClose)
     {
         if (rewards.Count == 0)

@@ -22,13 +22,16 @@ partial class GameStatement
         return MasterDatas.List<JumpRewardEntity>().FindAll(reward => groups.Contains(reward.reward_group_id));
     }
 
-    private static List<JumpRewardEntity> Grant(JumpEntity jump, JumpRewardRuleType rule, int from, int to)
+    private static List<(RewardType Type, int Value)> Grant(JumpEntity jump, JumpRewardRuleType rule, int from, int to)
     {
         var rewards = RewardsOf(jump).FindAll(reward => reward.rule_type_int == (int)rule && from < reward.score && reward.score <= to);
         Debug.Log(rule == JumpRewardRuleType.Best ? $"ハイスコア({from}→{to})報酬: {rewards.Count}" : $"累計({from}→{to})報酬: {rewards.Count}");
-        foreach (var reward in rewards)
-            PlayerDatas.ApplyReward(reward.reward_type_int, reward.reward_params.IntArray());
-        return rewards;
+        return rewards.ConvertAll(reward =>
+        {
+            var (type, values) = RewardService.Hatch(((RewardType)reward.reward_type_int, reward.reward_params.IntArray()));
+            PlayerDatas.ApplyReward((int)type, values);
+            return (type, values.FirstOrDefault());
+        });
     }
 
     private void GameOver(int score)
@@ -51,7 +54,7 @@ partial class GameStatement
         && score > floors.Max(floor => floor.Node.Position.Y) - SummitHeight;
 
     // The rewards are saved with the scores that earned them: a threshold is crossed only once, so they could never be earned again.
-    private static (List<JumpRewardEntity> Best, List<JumpRewardEntity> Total) Record(JumpEntity jump, int score)
+    private static (List<(RewardType Type, int Value)> Best, List<(RewardType Type, int Value)> Total) Record(JumpEntity jump, int score)
     {
         var record = PlayerDatas.GetOrAdd<PlayerJumpEntity>(jump.id);
         var total = record.TotalScore + score - (int)JumpService.ReviveHeight;
@@ -64,18 +67,14 @@ partial class GameStatement
         return rewards;
     }
 
-    private async Task ShowRewardsAsync(List<JumpRewardEntity> best, List<JumpRewardEntity> total)
+    private async Task ShowRewardsAsync(List<(RewardType Type, int Value)> best, List<(RewardType Type, int Value)> total)
     {
         await Wait.Seconds(SecondsBeforeRewards, Lifetime);
         await ShowAsync("ハイスコア報酬", best);
         await ShowAsync("累計スコア報酬", total);
         Enter(GameStatementType.GameOverDone);
 
-        Task ShowAsync(string title, List<JumpRewardEntity> rewards) => rewards.Count == 0
-            ? Task.CompletedTask
-            : PopupMultiReward.ShowAsync(title, rewards.ConvertAll(Prize), Lifetime);
-
-        static (RewardType, int) Prize(JumpRewardEntity row) =>
-            ((RewardType)row.reward_type_int, row.reward_params.IntArray().FirstOrDefault());
+        Task ShowAsync(string title, List<(RewardType Type, int Value)> rewards) =>
+            rewards.Count == 0 ? Task.CompletedTask : PopupMultiReward.ShowAsync(title, rewards, Lifetime);
     }
 }

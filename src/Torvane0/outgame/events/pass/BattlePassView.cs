@@ -51,11 +51,11 @@ public sealed partial class BattlePassView : Component
         if (missed.Count == 0)
             return;
 
-        var rewards = missed.ConvertAll(step => step.RewardOf(PassType.Pay));
-        RewardService.Pay(() => missed.ForEach(step => Pass.ReceivePassReward(step, isPayType: true)), rewards);
+        var got = RewardService.Pay(
+            () => missed.ForEach(step => Pass.ReceivePassReward(step, isPayType: true)), missed.Select(step => step.RewardOf(PassType.Pay)));
         RefreshUI();
         PopupCommon.Show(LoopTitle, "未受け取りのプレミアムウルフパス報酬を獲得しました", GlobalWord.OK, () =>
-            PopupMultiReward.ShowAsync(LoopTitle, rewards, Lifetime).Forget());
+            PopupMultiReward.ShowAsync(LoopTitle, got, Lifetime).Forget());
     }
 
     protected override void OnStart() => CheckUpdateAsync(Lifetime).Forget();

@@ -49,11 +49,16 @@ partial class HomeScreen
         {
             if (rows.Exists(row => row.RewardType != default))
             {
-                OpenOrContinue<PopupCompensation>(onCloseCb)?.Init(rows, () => ShowCompensationPopIfNeeded(onCloseCb));
-                foreach (var row in rows)
-                    PlayerDatas.ApplyRewardWithParams([(int)row.RewardType, row.RewardValue, row.RewardValue2, row.RewardValue3]);
-                MarkReceived(rows);
-                SaveAllAndRefresh();
+                var got = RewardService.Pay(
+                    () => MarkReceived(rows),
+                    rows.Select(row => (row.RewardType, new[] { row.RewardValue, row.RewardValue2, row.RewardValue3 })));
+                RefreshUI();
+                if (OpenOrContinue<PopupCompensation>(onCloseCb) is not { } popup)
+                    return;
+                popup.Title.Text = rows[0].Title;
+                popup.Init(
+                    [.. got.AsEnumerable().Reverse().Select(reward => (reward.Type, new[] { reward.Values[0] }))],
+                    () => ShowCompensationPopIfNeeded(onCloseCb));
             }
             else
             {
@@ -84,9 +89,10 @@ partial class HomeScreen
 
         PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_first_zurezov_job_reward"), () =>
         {
-            RewardService.Pay(() => Player.HasFirstZurezovJobRewardCompensated = true, (reward.RewardType, reward.RewardValue));
+            var got = RewardService.Pay(
+                () => Player.HasFirstZurezovJobRewardCompensated = true, (reward.RewardType, reward.RewardValue))[0];
             RefreshUI();
-            ShowRewardStep(reward.RewardType, reward.RewardValue, title: null, onCloseCb);
+            ShowRewardStep(got.Type, got.Value, title: null, onCloseCb);
         });
     }
 
@@ -115,18 +121,11 @@ partial class HomeScreen
             .ToList();
         PopupInfoNewsDetail.ShowText(ApologyTitle, MasterDatas.GetWord("popup_compensation_for_second_zurezov_progress_reward"), () =>
         {
-            var lines = string.Concat(
-                rewards.Select(reward => RewardSentenceUtil.GetRewardSentence(reward.RewardType, reward.Param, ": ") + "\n"));
-            rewards.ForEach(reward => PlayerDatas.ApplyReward((int)reward.RewardType, reward.Param));
-            Player.HasSecondZurezovProgressRewardCompensated = true;
-            SaveAllAndRefresh();
+            var got = RewardService.Pay(
+                () => Player.HasSecondZurezovProgressRewardCompensated = true, rewards.Select(reward => (reward.RewardType, reward.Param)));
+            RefreshUI();
+            var lines = string.Concat(got.Select(reward => RewardSentenceUtil.GetRewardSentence(reward.Type, reward.Value, ": ") + "\n"));
             PopupInfoNewsDetail.ShowText(ApologyTitle, lines, onCloseCb);
         });
-    }
-
-    private void SaveAllAndRefresh()
-    {
-        PlayerDatas.SaveAllDataAsync().Forget();
-        RefreshUI();
     }
 }

@@ -68,9 +68,8 @@ partial class HomeScreen
             return;
         }
 
+        RewardService.Pay(() => Player.GotAttRewardId = id, (type, value));
+        RefreshUI();
         ShowRewardStep(type, value, MasterDatas.GetWord("att_reward_popup_title"), onCloseCb);
-        Player.GotAttRewardId = id;
-        PlayerDatas.ApplyReward((int)type, value);
-        SaveAllAndRefresh();
     }
 }

@@ -18,13 +18,13 @@ partial class HomeScreen
             return;
         }
 
-        RewardService.Pay(
+        var got = RewardService.Pay(
             () => rewards.ForEach(reward => RaceService.GetPlayerReward(reward.race_id, reward.id).IsReceived = true),
             rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)));
         PopupInfoNewsDetail.ShowText(MasterDatas.GetWord("race_after_reward_title"), MasterDatas.GetWord("race_after_reward_desc"), () =>
             PopupCompensation.Show(
                 MasterDatas.GetWord("race_after_reward_list_title")!,
-                rewards.Select(reward => ((RewardType)reward.reward_type, reward.value)),
+                got,
                 onCloseCb));
     }
 
@@ -40,13 +40,16 @@ partial class HomeScreen
     {
         if (MasterDatas.List<GatherEntity>().FindLast(gather => gather.HasPastEndDate()) is not { } ended)
             return;
-        var items = GatherService.GetUnreceivedItems(ended);
+        // An exchange ticket is of use only while an event runs, so between two events it waits for the next.
+        var running = GatherEntityExtension.Current;
+        var items = GatherService.GetUnreceivedItems(ended)
+            .FindAll(item => running is not null || (RewardType)item.item_type != RewardType.SkinExchangeTicket);
         if (items.Count == 0)
             return;
 
         // A skin has a popup of its own, and is paid as that opens.
         var byKind = items.ToLookup(item => (RewardType)item.item_type is RewardType.Skin or RewardType.SkinRandom);
-        RewardService.Pay(() => byKind[false].ToList().ForEach(MarkReceived), byKind[false].Select(RewardOf));
+        var got = RewardService.Pay(() => byKind[false].ToList().ForEach(MarkReceived), byKind[false].Select(RewardOf));
         foreach (var skin in byKind[true])
         {
             var (type, values) = RewardOf(skin);
@@ -56,13 +59,15 @@ partial class HomeScreen
 
         await PopupMultiReward.ShowAsync(
             "終了したイベントの\n未受取報酬を獲得しました",
-            [.. items.Select(RewardOf).Select(reward => (reward.Type, reward.Values[0]))],
+            [.. got.Concat(byKind[true].Select(RewardOf)).Select(reward => (reward.Type, reward.Values[0]))],
             cancellationToken);
 
         void MarkReceived(GatherRewardData item) =>
             PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now;
 
-        static (RewardType Type, int[] Values) RewardOf(GatherRewardData item) => ((RewardType)item.item_type, item.item_params.IntArray());
+        (RewardType Type, int[] Values) RewardOf(GatherRewardData item) => (RewardType)item.item_type is RewardType.SkinExchangeTicket and var type
+            ? (type, [running!.id])
+            : ((RewardType)item.item_type, item.item_params.IntArray());
     }
 
     private static void AddConsecutiveWinsRewardPopIfNeeded(List<ArrivalStep> steps) => steps.AddRange(

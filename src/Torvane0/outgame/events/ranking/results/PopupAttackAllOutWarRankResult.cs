@@ -25,8 +25,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
             return;
 
         var dungeon = ended.First(war => war.ranking_id == row.EventId);
-        var rewards = row.Rank > 0 ? GatherService.GetRankingRewards(dungeon.rank_reward_group_id, row.Rank) : [];
-        Settle(row, rewards);
+        var rewards = Settle(row, row.Rank > 0 ? GatherService.GetRankingRewards(dungeon.rank_reward_group_id, row.Rank) : []);
         if (row.Rank < 1 || Open<PopupAttackAllOutWarRankResult>() is not { } popup)
             return;
 

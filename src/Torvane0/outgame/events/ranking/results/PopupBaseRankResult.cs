@@ -7,7 +7,8 @@ public abstract class PopupBaseRankResult : BasePopup
 
     protected RankRewardList scrollContent = null!;
 
-    protected static void Settle(PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards) =>
+    protected static List<(RewardType Type, int[] Values)> Settle(
+        PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards) =>
         RewardService.Pay(
             () =>
             {

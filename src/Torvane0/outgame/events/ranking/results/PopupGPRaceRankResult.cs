@@ -23,19 +23,16 @@ public sealed class PopupGPRaceRankResult : PopupBaseRankResult
         if (Open<PopupGPRaceRankResult>() is not { } popup)
             return;
 
-        popup.Init(grandPrix.id);
-        Settle(row, RewardsOf(DetailOf(grandPrix), row.Rank));
+        popup.Init(grandPrix, row, Settle(row, RewardsOf(DetailOf(grandPrix), row.Rank)));
         await popup.WaitForAnswerAsync(nameof(PopupGPRaceRankResult));
     }
 
-    public void Init(int specialEventId)
+    private void Init(SpecialEventEntity grandPrix, PlayerEventEntity row, List<(RewardType Type, int[] Values)> rewards)
     {
-        var grandPrix = MasterDatas.List<SpecialEventEntity>().Get(specialEventId);
-        var row = PlayerDatas.List<PlayerEventEntity>().Get(DetailOf(grandPrix).gp_event_id);
         _Description.Text = grandPrix.Term();
         _textRank.Text = $"最終順位 : {RankingKit.Place(row.Rank)}位";
         _textBestTime.Text = $"ベストタイム {(BestTime(row) < 1 ? " - " : BestTime(row))}秒";
-        foreach (var (type, values) in RewardsOf(DetailOf(grandPrix), row.Rank))
+        foreach (var (type, values) in rewards)
             scrollContent.AddRewardCell(type, values);
     }
 

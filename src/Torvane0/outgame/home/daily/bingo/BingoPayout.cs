@@ -58,9 +58,9 @@ public static class BingoPayout
     private static Task GrantAsync(
         string title, List<(RewardType Type, int Value)> rewards, Action settle, CancellationToken cancellationToken)
     {
-        RewardService.Pay(settle, rewards);
+        var got = RewardService.Pay(settle, rewards);
         GAM.I?.PlaySeAsync("se_get_item").Forget();
-        return PopupMultiReward.ShowAsync(title, rewards, cancellationToken);
+        return PopupMultiReward.ShowAsync(title, got, cancellationToken);
     }
 
     private static async Task PlayEffectAsync<T>(CancellationToken cancellationToken) where T : BasePopup

@@ -84,11 +84,11 @@ public abstract partial class LoginBonusScreen : OutgameBaseScreen
 
     private void Today()
     {
+        thumbToday.ShowReward(LoginBonusService.Receive(_bonus));
         if (_cells.FindLast(cell => cell.LoginDetail.LoginDayIndex == _curLoginDetail.LoginDayIndex) is { } stamped)
             stamped.Show(ShowToday);
         else
             ShowToday();
-        LoginBonusService.Receive(_bonus);
     }
 
     private void ShowToday()

@@ -13,7 +13,13 @@ public sealed class LoginTodayThumbnail(string when, Color color) : LoginThumbna
     public override void Init(LoginDetailEntity e)
     {
         base.Init(e);
-        _name.Text = RewardSentenceUtil.Title(e.RewardType, e.Value);
+        ShowReward((e.RewardType, e.Value));
+    }
+
+    public void ShowReward((RewardType Type, int Value) reward)
+    {
+        _thumb.InitWithMode(reward.Type, reward.Value, RewardThumbMode.ShowDetail);
+        _name.Text = RewardSentenceUtil.Title(reward.Type, reward.Value);
     }
 
     protected override Node Layout() => Showcase(_thumb = Node.Create<RewardThumbnail>().Sized(168), 360)
