@@ -23,7 +23,7 @@ internal static class MonkeyTrial
         "Footer/Gacha Button_Right DrawOne DrawTen DrawBall \"回す\" \"引く\" \"スキップ\" \"ガチャTOPへ\"",
         "HomeAttackButton Footer/AttackQuestList AttackQuestListCell \"挑戦\" LvUp AttackChallengeToBoss",
         "Footer/Challenge Button_Get ReceiveAll TabSpecial PassNormal PassWolf Step1/Free Step1/Pay BeginnerMissionButton",
-        "HomeBannerRun \"01\" \"挑戦\" \"もう一度\" \"ショップ\" Purchase ButtonHomeJump \"スタート\"",
+        "HomeBannerRun \"01\" \"挑戦\" \"もう一度\" \"ショップ\" Purchase ButtonHomeJump \"スタート\" \"復活\"",
         "Footer/Shop Buy \"ジェムショップ\" Footer/Menu \"スキン\" \"ペット\" MaskThumb PetThumb Evolution",
         "HomeBannerGather PopupGatherPortal/Medal GachaContentMedal/DrawTen Box \"回す\" ButtonHomeLottery \"当選結果\"",
         "Footer/Gacha Button_Left ButtonInfiniteStart \"連打に挑戦\" \"勝負する\" \"挑戦する\" \"スタート\" TapArea \"HIGH\" \"ガチャを引く\"",

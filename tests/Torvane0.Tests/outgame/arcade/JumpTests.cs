@@ -66,16 +66,14 @@ public sealed class JumpTests : UiGameTest
         Assert.False(Scene.FindAll<Label>().Single(label => label.PlainText == "復活 残り0回").GetComponentInParent<Button>()!.Interactable);
     }
 
-    [Theory]
-    [InlineData(-4, true)]
-    [InlineData(1, false)]
-    public void NoReviveIsOfferedWhereNothingCouldEndItAgain(int aboveTheLastFloor, bool isOffered)
+    [Fact]
+    public void ARevivedRunEndsByAFallEvenAboveTheLastFloorAndLeavesTheOtherRevives()
     {
+        (JumpService.ReviveHeight, JumpService.ReviveRemainCount) = (2000, 4);
         Start();
-        FallFrom((int)Scene.FindAll<JumpFloor>().Max(floor => floor.Node.Position.Y) + aboveTheLastFloor);
-        Assert.True(GameLoop.StepUntil(() => Game.Data.Value.GameStatementType == GameStatementType.GameOverDone, 5));
-        Assert.Equal(isOffered, Scene.FindAll<Label>().Single(label => label.PlainText.StartsWith("復活"))
-            .GetComponentInParent<Button>()!.Interactable);
+
+        Assert.True(GameLoop.StepUntil(() => Game.Data.Value.GameStatementType == GameStatementType.GameOverDone, 10));
+        Assert.True(Scene.FindAll<Label>().Single(label => label.PlainText == "復活 残り4回").GetComponentInParent<Button>()!.Interactable);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ namespace Torvane0.Playtest;
 internal sealed partial class Monkey(ScriptRun run, Word[] favourites)
 {
     private const int ActionsUntilBored = 60;
+    private const int ActionsUntilLifted = 10;
     private const int TrailLength = 14;
 
     /// <summary>Longer than any wait that the game means outside a match.</summary>
@@ -45,7 +46,7 @@ internal sealed partial class Monkey(ScriptRun run, Word[] favourites)
         && GridController.Instance.IfAlive()?.MyChara is { IsDead: false } && PressPoint(new Word("ButtonResultHome", false)) is null;
 
     /// <summary>
-    /// One action, and a pause that is often shorter than any transition. It never wins by itself, so some wins are given.
+    /// One action, and a pause that is often shorter than any transition. It never wins or climbs by itself, so some of that is given.
     /// </summary>
     public void Roam()
     {
@@ -55,6 +56,8 @@ internal sealed partial class Monkey(ScriptRun run, Word[] favourites)
         _stay = (place, place == _stay.Place ? _stay.Actions + 1 : 0);
         if (_stay.Actions == ActionsUntilBored && IsPlaying && _random.Next(2) == 0)
             MainController.Instance?.OnTapWinDebug();
+        if (SceneType.Jump.IsNow() && _random.Next(ActionsUntilLifted) == 0)
+            Lift();
         if (_stay.Actions > ActionsUntilBored)
         {
             Leave();
@@ -82,6 +85,14 @@ internal sealed partial class Monkey(ScriptRun run, Word[] favourites)
     private static Vector2? PressPoint(Word target) => SceneView.FirstInReach(target);
 
     private static string Describe(Node node) => $"{node.Path} {node.GetComponentInChildren<Label>()?.PlainText.ReplaceLineEndings("")}";
+
+    /// <summary>Puts a jump that is still near the ground, where no fall could end it, somewhere in the course.</summary>
+    private void Lift()
+    {
+        const int LowestFatalHeight = 20, Summit = 340;
+        if (Scene.Find<GameStatement>()?.Data.Value is { GameStatementType: GameStatementType.Now, ThisGameScore: < LowestFatalHeight })
+            Scene.Find<JumpPlayer>()!.Node.Position = new Vector3(0, _random.Next(LowestFatalHeight, Summit), 0);
+    }
 
     private void Act()
     {

@@ -85,7 +85,7 @@ public sealed partial class JumpPlayer : Component, IJumpEnemyDelegate, IJumpWal
 
         (_body.IsKinematic, _body.IsFrozen) = (state != GameStatementType.Now, run.IsOver);
         if (state == GameStatementType.Title && JumpService.ReviveHeight > 0)
-            (Node.Position, invincibleTime) = (new Vector3(0, JumpService.ReviveHeight, 0), InvincibleSeconds);
+            (Node.Position, invincibleTime) = (new Vector3(0, JumpService.ReviveHeight + StartHeight, 0), InvincibleSeconds);
         else if (state == GameStatementType.Title)
             JumpService.ReviveRemainCount = JumpService.MaxReviveCount;
         Data.Value = Data.Value with

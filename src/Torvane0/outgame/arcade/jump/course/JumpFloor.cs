@@ -28,18 +28,18 @@ public sealed class JumpFloor(string picture, float width, bool breaks = false) 
             player.Data.Where(data => data.LastJumpCollider?.Node == Node).Take(1).Subscribe(_ => Break()).AddTo(this);
     }
 
+    public void Break()
+    {
+        SideView.Burst(Node.Position, Theme.Rose, count: 14);
+        GAM.I?.PlayOneShotSeAsync("se_jump_break").Forget();
+        Node.Destroy();
+    }
+
     protected override Node Layout()
     {
         _plank = SideView.Piece(picture == Plain ? Plain + JumpBgSpriteManager.NameAt(0) : picture, SideViewOrder.Ground);
         (_plank.Fill, _plank.Size) = (SpriteFill.Sliced, _plank.Sprite!.Size with { X = width });
         return new Node(Tag, _plank) { Tag = Tag }
             .With(new BoxCollider { Size = new Vector2(width, Thickness), Offset = new Vector2(0, -Thickness / 2) });
-    }
-
-    private void Break()
-    {
-        SideView.Burst(Node.Position, Theme.Rose, count: 14);
-        GAM.I?.PlayOneShotSeAsync("se_jump_break").Forget();
-        Node.Destroy();
     }
 }
