@@ -55,6 +55,9 @@ partial class Monkey
             run.Until(() => CanDoAnything, $"nothing could be tapped or steered on {Place}", LongestHelplessness, 10);
         }
 
+        // Or it would close every video long before its end.
+        if (_random.Next(4) == 0)
+            run.TryUntil(() => App.IsQuitRequested || Scene.Find<HouseAdvert>() is null, 10, 10);
         if (HiddenPopup is { } popup)
             run.Until(() => App.IsQuitRequested || HiddenPopup is null, $"{popup.GetType().Name} lies behind its screen", everyFrames: 10);
         if (LacksFooter)
