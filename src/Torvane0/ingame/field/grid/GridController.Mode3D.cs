@@ -12,6 +12,7 @@ partial class GridController : ICameraManagerDelegate
 
     private readonly Dictionary<Vector2Int, WallBlock> _wallBlockDic = [];
     private Node? _raised;
+    private TilemapRenderer? _scenery;
 
     /// <summary>Gives the blocks their pictures.</summary>
     public TileTheme? Theme { get; init; }
@@ -32,6 +33,7 @@ partial class GridController : ICameraManagerDelegate
         _raised?.SetActive(isOn);
         foreach (var slice in _wallTilemapRenderers.Concat(_fragileWallTilemapRenderers).Concat(_decoTilemapRenderers))
             slice.Enabled = !isOn;
+        _scenery?.Enabled = !isOn;
 
         SetDepth(_roofs.SelectMany(roof => roof.Slices), isOn ? RaisedRoofDepth : 0);
         SetDepth(_ceilTilemapRenderers, isOn ? RaisedCeilingDepth : 0);
@@ -67,10 +69,16 @@ partial class GridController : ICameraManagerDelegate
             await Wait.NextFrame(cancellationToken);
         }
 
-        foreach (var (cell, tile) in _decoTilemapRenderers.SelectMany(slice => slice.Tilemap.GetTileDatas()))
+        _scenery = GetTilemap("Scenery")?.GetComponent<TilemapRenderer>();
+        foreach (var layer in _scenery is null ? _decoTilemapRenderers : [.. _decoTilemapRenderers, _scenery])
         {
-            if (tile?.Sprite is { } sprite)
-                StandingDecor.Place(raised, cell, sprite, _wallBlockDic.GetValueOrDefault(cell)).SortingOrder = CalcSortOrder(cell.Y);
+            foreach (var (cell, tile) in layer.Tilemap.GetTileDatas())
+            {
+                // What stands in the grounds just outside has no room where a wall is raised.
+                var wall = _wallBlockDic.GetValueOrDefault(cell);
+                if (tile?.Sprite is { } sprite && (wall is null || layer != _scenery))
+                    StandingDecor.Place(raised, cell, sprite, layer.Tilemap.Color, wall).SortingOrder = layer.SortingOrder;
+            }
         }
     }
 

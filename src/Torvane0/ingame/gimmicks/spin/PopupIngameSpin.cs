@@ -62,9 +62,8 @@ public sealed class PopupIngameSpin : BasePopup
     }
 
     protected override Node Layout() => PopupFrame(
-        Card(_Description = Outlined(size: Theme.TextLarge), _content = Row().Gap(8)).Padded(Theme.Margin, Theme.Margin)
-            .Wide(Theme.DialogWidth).At(Anchor.Center, 0, 240),
-        Theme.Shade.WithAlpha(0.3f)).With(new PointerTrigger());
+        Card(_Description = Outlined(), _content = Row().Gap(8)).Gap(4).Padded(16, 10).Snug().At(Anchor.Center, 0, -398),
+        Color.Clear).With(new PointerTrigger());
 
     protected override void OnCreate()
     {
@@ -93,7 +92,7 @@ public sealed class PopupIngameSpin : BasePopup
         {
             IngameSpinResult.Success => ("解除成功！", Theme.Teal),
             IngameSpinResult.Failed => ("解除失敗…", Theme.Rose),
-            _ => ("針が光に重なったらタップ！", Theme.Cream),
+            _ => ("光でタップ！", Theme.Cream),
         };
     }
 }

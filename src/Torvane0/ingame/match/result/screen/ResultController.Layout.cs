@@ -37,7 +37,7 @@ partial class ResultController
         _bg = Blocker(Color.Clear).Named("Bg").Holding(Backdrop(isWin ? "Backgrounds/Win" : "Backgrounds/Lose")),
         isWin ? _confetti = Node.Create<Confetti>() : null,
         Column(
-            Box(640, 128, isWin ? WinTitleText.All() : LoseTitle()).Named("WinText"),
+            Box(640, 128, isWin ? WinTitleText.All() : OnRibbon(LostTitle("GAME OVER"))).Named("WinText"),
             Box(640, 40,
                 _verdict = Outlined(size: Theme.TextLarge).Sized(592, 40).At(Anchor.Center),
                 _dotModeLine = Outlined(isWin ? "ドットの世界を生きのびた！" : "ドットの世界で力つきた…", Theme.TextLarge).At(Anchor.Center))
@@ -57,9 +57,9 @@ partial class ResultController
         _bg = Blocker(Color.Clear).Named("Bg").Holding(isWin ? null : Backdrop("Backgrounds/Lose")),
         isWin ? _confetti = Node.Create(new Confetti { KeepsFalling = false }) : null,
         Column(
-            Box(640, 128,
-                _headerEx = BossTitle(isWin ? "裏ステージ制覇" : "裏ステージ").Named("Ex"),
-                _headerExEx = BossTitle(isWin ? "裏裏ステージ制覇" : "裏裏ステージ").Named("ExEx")).Named("WinText"),
+            Box(640, 128, isWin
+                ? [_headerEx = BossTitle("裏ステージ制覇"), _headerExEx = BossTitle("裏裏ステージ制覇")]
+                : OnRibbon(_headerEx = LostTitle("裏ステージ"), _headerExEx = LostTitle("裏裏ステージ"))).Named("WinText"),
             _bossVerdict = Outlined(size: isWin ? Theme.TextLarge : Theme.TextHuge).Named("Verdict"),
             isWin ? Spring() : _hero = Node.Create<ResultHero>().Growing(),
             Column(
@@ -89,12 +89,10 @@ partial class ResultController
         Row(Sliced("UI/Result/Balloon").Filling(), Picture("UI/Result/BalloonTail", 20, 14).At(Anchor.Bottom, 0, -10),
             Line(text, Theme.TextSmall).Tinted(Theme.Ink)).Padded(20, 0).Snug().Tall(36);
 
-    private static Node?[] LoseTitle() =>
-    [
-        Picture("UI/Result/BannerLost", 624, 128).At(Anchor.Center, 0, -6),
-        Icon("Icons/Menu/Skull", 52).At(Anchor.Top, 0, 26),
-        Outlined("GAME OVER", TitleSize).Tinted(Theme.Flame).At(Anchor.Center, 0, -4),
-    ];
+    private static Node?[] OnRibbon(params Node?[] titles) =>
+        [Picture("UI/Result/BannerLost", 624, 128).At(Anchor.Center, 0, -6), Icon("Icons/Menu/Skull", 52).At(Anchor.Top, 0, 26), .. titles];
 
-    private Label BossTitle(string text) => (isWin ? GoldText(text, 64) : Outlined(text, 64).Tinted(Theme.Flame)).At(Anchor.Center);
+    private static Label LostTitle(string text) => Outlined(text, TitleSize).Tinted(Theme.Flame).At(Anchor.Center, 0, -4);
+
+    private static Label BossTitle(string text) => GoldText(text, TitleSize).At(Anchor.Center);
 }
