@@ -75,6 +75,8 @@ public sealed class EscapeGimmickTests : GimmickTest
         Field.ActivateBigFlagById(1);
         Seconds(0.1);
         Assert.Equal((true, false), (IsWall(4, 3), IsWall(8, 3)));
+        var border = Field.GetTilemap("FlagArea")!;
+        Assert.Equal((true, false, false), (border.HasTile(new(5, 3)), border.HasTile(new(4, 3)), border.HasTile(new(7, 3))));
         Walk(Key.Right);
         Assert.Equal(1, Field.GetActiveBigFlagIdByGrid(Me.CurGrid));
         Assert.Equal(-1, Field.GetActiveBigFlagIdByGrid(new GridCell(7, 3)));

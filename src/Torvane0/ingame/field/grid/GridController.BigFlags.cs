@@ -3,6 +3,11 @@ namespace Torvane0.Ingame;
 // The team event: one flag is up at a time, and the side with more humans round it gains a point at each tick.
 partial class GridController
 {
+    // On the floor, under characters and gimmicks.
+    private const int FlagAreaOrder = -10;
+
+    private Tilemap? _flagArea;
+
     /// <summary>The borders of the flags' areas; none before the first download.</summary>
     public BigFlagTileBases? TileBases { get; private set; }
 
@@ -36,6 +41,7 @@ partial class GridController
         MWGameManager.ActiveBigFlagId = newBigFlagId;
         foreach (var flag in BigFlags)
             flag.RefreshActive(newBigFlagId);
+        LayFlagArea(0, 0);
         if (Multiplayer.IsMasterClient && Multiplayer.InRoom)
             Multiplayer.CurrentRoom.SetActiveBigFlagId(newBigFlagId);
     }
@@ -72,6 +78,8 @@ partial class GridController
             flag.RefreshActive(MWGameManager.ActiveBigFlagId);
             flag.RefreshColor(LeadingTeam(redFlagmanCount, blueFlagmanCount));
         }
+
+        LayFlagArea(redFlagmanCount, blueFlagmanCount);
     }
 
     public void RefreshProgressBigFlag(int redFlagmanCount, int blueFlagmanCount)
@@ -92,12 +100,21 @@ partial class GridController
         ? Humans.Count(human => human.IsAlive && human.CurTeam == team && human.BigFlagIdOnStanding == active)
         : 0;
 
+    /// <summary>Shows which cells count, in the colour of the team that holds the flag.</summary>
+    private void LayFlagArea(int redFlagmanCount, int blueFlagmanCount)
+    {
+        _flagArea?.Clear();
+        if (BigFlags.Find(static flag => flag.IsActive) is { } flag)
+            TileBases?.GetTileSet(redFlagmanCount, blueFlagmanCount).LayRound(flag.CurGrid.Position, _flagArea!);
+    }
+
     private void InitBigFlags()
     {
         if (!MWResourceCommon.DownloadCompleted || (TileBases = PrefabsType.BigFlagTileBases.InstantiateThis<BigFlagTileBases>()) is null)
             return;
 
         TileBases.Init();
+        _flagArea = NewLayerBeside(_tilemapGround, "Tilemap_FlagArea", FlagAreaOrder).Tilemap;
         Take<BigFlagTile>().ForEach(AddBigFlag);
         ActivateBigFlagRandom(0);
     }

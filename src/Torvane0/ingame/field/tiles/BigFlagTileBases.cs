@@ -32,5 +32,13 @@ public sealed class BigFlagTileBases : Component
     /// <summary>The eight pieces round a flag.</summary>
     public readonly record struct Tiles(
         Tile? TileUpLeft, Tile? TileUp, Tile? TileUpRight, Tile? TileLeft, Tile? TileRight,
-        Tile? TileDownLeft, Tile? TileDown, Tile? TileDownRight);
+        Tile? TileDownLeft, Tile? TileDown, Tile? TileDownRight)
+    {
+        public void LayRound(Vector2Int flag, Tilemap layer)
+        {
+            Tile?[] tiles = [TileDownLeft, TileDown, TileDownRight, TileLeft, null, TileRight, TileUpLeft, TileUp, TileUpRight];
+            for (var i = 0; i < tiles.Length; i++)
+                layer.SetTile(flag + new Vector2Int(i % SetWidth - 1, i / SetWidth - 1), tiles[i]);
+        }
+    }
 }

@@ -16,9 +16,11 @@ public sealed class PartyBattleTests : MatchTest
     public void SpareLivesFollowTheLeaderAndTakeOverInTurn()
     {
         int[] party = GatiService.CurrentGatiBattlePartyDTO.GetSourceSkinIds();
+        Assert.DoesNotContain(Npcs, member => member.IsVisible);
         HoldKey(Key.Right, 1.5);
         Seconds(1);
         Assert.Equal([(1, party[1]), (2, party[2])], Npcs.Select(member => (Me.CurGrid.X - member.CurGrid.X, member.SkinId)).Order());
+        Assert.All(Npcs, member => Assert.True(member.IsVisible));
 
         Me.KillIfEnable(CauseOfDeath.Death);
         Until(() => !Me.IsDead && Me.Skin.id == party[1]);

@@ -66,7 +66,7 @@ partial class PlayerChara
         || (IngameService.IsResultWin && IsMe && ThisMatch.IsTower && TowerService.SelectedTower?.GameModeType == TowerGameModeType.Ruin);
 
     private bool IsCovered() =>
-        _gatiLeader is { IsInfection: true } || Field?.IsUnderTheActiveRoof(CurGrid) == true || IsExistsWall(CurGrid);
+        _gatiLeader is { } leader && (leader.IsInfection || leader.HasInside(this)) || Field?.IsUnderTheActiveRoof(CurGrid) == true || IsExistsWall(CurGrid);
 
     private void RefreshSpriteColor()
     {

@@ -96,6 +96,13 @@ partial class PlayerChara
         member.Node.Destroy();
     }
 
+    /// <summary>Whether a member stands where somebody ahead of it does, as all do at the start: drawn, they would look like one creature.</summary>
+    private bool HasInside(PlayerChara member)
+    {
+        bool Covers(PlayerChara ahead) => ahead.IsAtRest && member.IsAtRest && ahead.CurGrid.IsSameGrid(member.CurGrid);
+        return Covers(this) || _partyCharas.FindIndex(_partyCharas.IndexOf(member) + 1, Covers) >= 0;
+    }
+
     private void RefreshPartyAndEnqueue(GridCell target)
     {
         if (_queueMyRoute.Count > 0 && _queueMyRoute.Last().IsSameGrid(target))
@@ -105,14 +112,14 @@ partial class PlayerChara
         _queueMyRoute.Enqueue(target);
     }
 
-    /// <summary>Sends each member to its cell of the leader's trail.</summary>
+    /// <summary>Sends each member to its cell of the leader's trail; while that is short, the last ones wait.</summary>
     private void RefreshParty()
     {
         _partyCharas.RemoveAll(static member => !member.IsAlive);
         while (_queueMyRoute.Count > _partyCharas.Count)
             _queueMyRoute.Dequeue();
 
-        int index = 0;
+        int index = _partyCharas.Count - _queueMyRoute.Count;
         foreach (var cell in _queueMyRoute)
         {
             var member = _partyCharas[index++];
