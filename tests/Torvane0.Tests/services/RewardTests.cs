@@ -102,13 +102,29 @@ public sealed class RewardTests : GameTest
         Assert.Equal(coins, Player.Coin);
     }
 
-    [Fact]
-    public void AShortAdvertPassLeavesALongerOneRunning()
+    [Theory]
+    [InlineData(RewardType.AttackAdSkipPass)]
+    [InlineData(RewardType.RunExTicketGold)]
+    [InlineData(RewardType.ExpressTowerTicket)]
+    public void ASecondPassRunsOnWhereTheFirstEnds(RewardType type)
     {
-        PlayerDatas.ApplyReward((int)RewardType.AttackAdSkipPass, 700);
-        PlayerDatas.ApplyReward((int)RewardType.AttackAdSkipPass, 100);
+        const int Seconds = 1800;
+        OpenEveryFeature();
+        PlayerDatas.ApplyReward((int)type, Seconds);
+        Now += TimeSpan.FromSeconds(100);
+        PlayerDatas.ApplyReward((int)type, Seconds);
 
-        Assert.True(IsNow(PlayerDatas.GetOne<PlayerAttackEntity>().AdSkipLimitAt - 700));
+        Now += TimeSpan.FromSeconds(2 * Seconds - 110);
+        Assert.True(IsRunning());
+        Now += TimeSpan.FromSeconds(20);
+        Assert.False(IsRunning());
+
+        bool IsRunning() => type switch
+        {
+            RewardType.AttackAdSkipPass => PlayerDatas.GetOne<PlayerAttackEntity>().AdSkipLimitAt > MWUtil.Time.GetNow(),
+            RewardType.RunExTicketGold => Row<PlayerRunEntity>(Id).HasExPass(),
+            _ => TowerService.HasExpressTicket(),
+        };
     }
 
     [Fact]

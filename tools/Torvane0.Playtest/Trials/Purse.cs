@@ -26,6 +26,7 @@ internal static class Purse
         .. Rows<PlayerRaceEntity>(row => ("race-points", row.Score)),
         .. Rows<PlayerRunEntity>(row => ("run-coins", row.Coin)),
         .. Rows<PlayerRunEntity>(row => ("run-tickets", row.Ticket)),
+        .. Rows<PlayerRunEntity>(row => ("run-pass-hours", HoursLeft(row.ExPassExpireAt))),
         .. Rows<PlayerAttackEntity>(row => ("diamonds", row.Gem)),
         // The battle's own small change comes second by second.
         .. Rows<PlayerAttackEntity>(row => ("million-attack-coins", (int)(row.Coin / 1_000_000))),
@@ -38,6 +39,8 @@ internal static class Purse
         .. Rows<PlayerBattlePassEntity>(_ => ("passes", 1)),
         .. Rows<PlayerEventEntity>(row => ("flags", row.BlueFlagCount)),
     ];
+
+    private static int HoursLeft(long end) => Math.Max(0, (int)Math.Round((end - MWUtil.Time.GetNow()) / 3600));
 
     private static IEnumerable<(string Name, long Amount)> Rows<T>(Func<T, (string Name, int Amount)> item) where T : CommonPlayerEntity =>
         PlayerDatas.List<T>().Select(item).GroupBy(row => row.Name).Select(rows => (rows.Key, rows.Sum(row => (long)row.Amount)))

@@ -5,10 +5,13 @@ public static class MultiRewardService
 {
     public static void OnReceiveAll(List<ChallengeDetailEntity> detailList)
     {
+        var exp = PlayerDatas.PlayerEntity.Exp;
         var got = RewardService.Pay(
-            () => detailList.ForEach(ChallengeService.MarkReceived), detailList.Select(mission => (mission.RewardType, mission.RewardValue)));
+            () => detailList.ForEach(ChallengeService.MarkReceived),
+            detailList.Select(mission => (mission.RewardType, mission.RewardValue)));
         GAM.I?.PlaySeAsync("se_get_item").Forget();
         PopupMultiReward.ShowAsync(PopupCoin.DefaultTitle, got).Forget();
+        PopupLvUp.ShowSince(exp);
         PopupGachaSkinMax.ReceiveAllChallenge(detailList);
     }
 }

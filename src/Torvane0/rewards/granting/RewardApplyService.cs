@@ -124,8 +124,10 @@ public static partial class RewardApplyService
             case RewardType.Egg when PetService.IsNestTaken:
                 ShowNestTaken();
                 return null;
-            case RewardType.Exp or RewardType.TowerCleardFloor or RewardType.BattlePass or RewardType.Egg:
+            case RewardType.Exp or RewardType.TowerCleardFloor or RewardType.Egg:
+                var exp = PlayerDatas.PlayerEntity.Exp;
                 Grant(request);
+                PopupLvUp.ShowSince(exp);
                 request.OnAppliedReward?.Invoke();
                 return null;
             case RewardType.GoldenEgg or RewardType.RainbowEgg:

@@ -86,7 +86,7 @@ public partial class PopupCoin : BasePopup
     {
         RewardType.Skin or RewardType.Pet => $"{RewardSentenceUtil.Title(type, value.ToInt())} を入手しました",
         RewardType.Word => "新しいワードを入手",
-        RewardType.Virus or RewardType.WolfPass or RewardType.ExpressTowerTicket or RewardType.PremiumAttackPass
+        RewardType.Virus or RewardType.BattlePass or RewardType.WolfPass or RewardType.ExpressTowerTicket or RewardType.PremiumAttackPass
             or (>= RewardType.AttackTimeBonus_Coin and <= RewardType.AttackTimeBonus_Speed) =>
             $"{RewardSentenceUtil.Title(type)}を\n獲得しました",
         RewardType.SkinRandom when SkinService.GetSkin(value.ToInt()) is var skin => $"ランダムなスキン\n☆{skin.Rarity} {skin.Name}",

@@ -6,6 +6,13 @@ public sealed class PopupLvUp : BasePopup
     private Label _levels = null!;
     private RewardThumbnail _reward = null!;
 
+    /// <summary>Announces each level that has begun since the player had this experience, the first on top.</summary>
+    public static void ShowSince(int exp)
+    {
+        foreach (var level in MasterDatas.GetLevelsBetween(exp, PlayerDatas.PlayerEntity.Exp).AsEnumerable().Reverse())
+            Open<PopupLvUp>()?.Init(level);
+    }
+
     public void Init(LevelUpEntity lv)
     {
         Init(lv.id, $"{RewardSentenceUtil.GetRewardSentence(lv.RewardType, lv.RewardParam, ": ")}を獲得！");

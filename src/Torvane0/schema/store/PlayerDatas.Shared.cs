@@ -20,9 +20,11 @@ partial class PlayerDatas
         SaveAsync<PlayerChallengeCompensationEntity>().Forget();
     }
 
-    /// <summary>Records an express-tower ticket as bought now. Nothing is saved.</summary>
-    public static void ApplyExpressTowerTicket() =>
-        AddIfEnable(new PlayerExpressTowerTicketHistoryEntity { PurchasedAt = (long)MWUtil.Time.GetNow() });
+    /// <summary>Records an express-tower ticket as bought now, or as the one that still runs ends. Nothing is saved.</summary>
+    public static void ApplyExpressTowerTicket() => AddIfEnable(new PlayerExpressTowerTicketHistoryEntity
+    {
+        PurchasedAt = Math.Max((long)MWUtil.Time.GetNow(), TowerService.ExpressEndsAt),
+    });
 
     public static bool IsAppVersionUp() => CommonService.CurrentAppVersion != PlayerEntity.OldAppVersion;
 

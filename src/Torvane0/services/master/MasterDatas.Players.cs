@@ -16,6 +16,10 @@ partial class MasterDatas
         return levels[reached];
     }
 
+    /// <summary>The levels that begin on the way from one experience total to another.</summary>
+    public static List<LevelUpEntity> GetLevelsBetween(int from, int to) =>
+        List<LevelUpEntity>().FindAll(level => level.Exp > from && level.Exp <= to);
+
     public static bool CanGetVirusOnYourLevel() => GetLevelUpEntity().id >= (int)GetParam("level_blue_infection", 10);
 
     /// <summary>Draws whether the player catches the virus.</summary>

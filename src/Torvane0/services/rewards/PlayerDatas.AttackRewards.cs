@@ -57,11 +57,11 @@ partial class PlayerDatas
             GetOrAdd<PlayerAttackDungeonEntity>(dungeon.id).TicketCount += count;
     }
 
-    /// <summary>Passes do not add up, but a short one never cuts a longer one short.</summary>
+    /// <summary>A pass that comes while another runs lengthens it.</summary>
     private static void GrantAdSkipPass(int seconds)
     {
         var attack = GetOne<PlayerAttackEntity>();
-        var limit = attack.AdSkipLimitAt = Math.Max(attack.AdSkipLimitAt, NowSeconds + seconds);
+        var limit = attack.AdSkipLimitAt = Math.Max(attack.AdSkipLimitAt, NowSeconds) + seconds;
         GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAttackAdSkip, limit);
     }
 }

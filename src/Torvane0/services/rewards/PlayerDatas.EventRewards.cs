@@ -68,7 +68,7 @@ partial class PlayerDatas
 
     private static void StartRunExPass(PlayerRunEntity row, RunExTicketType kind, int seconds)
     {
-        row.ExPassExpireAt = NowSeconds + seconds;
+        row.ExPassExpireAt = Math.Max(row.ExPassExpireAt, NowSeconds) + seconds;
         if (kind == RunExTicketType.Gold)
             row.ExPassGoldPurchasedAt = NowSeconds;
         else if (kind == RunExTicketType.Silver)

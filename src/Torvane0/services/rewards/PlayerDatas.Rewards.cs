@@ -43,7 +43,7 @@ partial class PlayerDatas
     public static void GainExp(int exp)
     {
         var (before, after) = (PlayerEntity.Exp, PlayerEntity.Exp += exp);
-        foreach (var level in MasterDatas.List<LevelUpEntity>().FindAll(level => level.Exp > before && level.Exp <= after))
+        foreach (var level in MasterDatas.GetLevelsBetween(before, after))
             ApplyReward((int)level.RewardType, level.RewardParam);
     }
 

@@ -9,6 +9,17 @@ public static class RewardService
     public static bool IsValid(RewardType itemType) =>
         itemType == RewardType.TowerTicket ? TowerService.IsUnlock : itemType is > RewardType.None and < RewardType.End;
 
+    /// <summary>Why it would be a waste to buy a reward now, in a word; null if it is of use.</summary>
+    public static string? UselessNow(RewardType type, int value) => type switch
+    {
+        RewardType.Egg when PetService.IsNestTaken => "あたため中",
+        RewardType.Skin when SkinService.HasOverflow(value) => "MAX",
+        RewardType.AttackSkin when AttackPartyService.GetAttackBlueDto(value).IsMaxLevel => "MAX",
+        RewardType.ExpressTowerTicket or RewardType.TowerDailyTicket when !TowerService.HasReachedEntryLevel => TowerService.EntryLevelText,
+        RewardType.SkinExchangeTicket when PlayerDatas.List<PlayerGatherEntity>().Get(value).ExchangeTicketGotAt > 0 => "所持中",
+        _ => null,
+    };
+
     /// <summary>
     /// Grants rewards and saves them together with what <paramref name="settle"/> changes: their price and their receipt. It comes before
     /// anything that tells the player, so that a game ended at any moment has both or neither. Returns what the player got, which is what

@@ -2,7 +2,13 @@ namespace Torvane0.Database.Service;
 
 partial class TowerService
 {
-    private const int ExpressSeconds = 1800;
+    private const int ExpressMinutes = 30;
+
+    public static string ExpressDescription => $"買うとすぐに始まり、{ExpressMinutes}分つづく";
+
+    /// <summary>When the last express pass ends; long ago for a player who never had one.</summary>
+    public static long ExpressEndsAt => PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>()
+        .Select(pass => pass.PurchasedAt).DefaultIfEmpty().Max() + ExpressMinutes * 60;
 
     public static PlayerTowerTermEntity GetPlayerTerm(int termId) => PlayerDatas.List<PlayerTowerTermEntity>().Get(termId);
 
@@ -29,15 +35,10 @@ partial class TowerService
     public static bool HasExpressTicket() => RemainSecondsExpress() > 0;
 
     /// <summary>-1 when no express pass runs.</summary>
-    public static int RemainSecondsExpress() => RunningExpress() is { } pass ? (int)SecondsLeft(pass.PurchasedAt) : -1;
+    public static int RemainSecondsExpress() => RemainTimeExpress().TotalSeconds is > 0 and var left ? (int)left : -1;
 
     /// <summary>Negative when no express pass runs.</summary>
-    public static TimeSpan RemainTimeExpress() => TimeSpan.FromSeconds(SecondsLeft(RunningExpress()?.PurchasedAt ?? 0));
+    public static TimeSpan RemainTimeExpress() => TimeSpan.FromSeconds(ExpressEndsAt - MWUtil.Time.GetNow());
 
     public static string RemainMinutesExpressString() => (RemainSecondsExpress() / 60 + 1).ToString();
-
-    private static PlayerExpressTowerTicketHistoryEntity? RunningExpress() =>
-        PlayerDatas.List<PlayerExpressTowerTicketHistoryEntity>().Find(pass => SecondsLeft(pass.PurchasedAt) > 0);
-
-    private static double SecondsLeft(double purchasedAt) => purchasedAt + ExpressSeconds - MWUtil.Time.GetNow();
 }

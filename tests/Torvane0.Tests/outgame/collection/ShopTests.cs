@@ -59,6 +59,27 @@ public sealed class ShopTests : UiGameTest
         Assert.Contains("購入可能回数:あと 2 回", Texts);
     }
 
+    [Theory]
+    [InlineData(RewardType.Skin, "MAX")]
+    [InlineData(RewardType.Egg, "あたため中")]
+    [InlineData(RewardType.ExpressTowerTicket, "Lv.3で解放")]
+    public void WhatIsOfNoUseNowIsNotSold(RewardType type, string notice)
+    {
+        UseShippedMasters();
+        (Player.Gem, Player.LastEggGotAt, var sold) = (100, 1, 0);
+        PlayerDatas.ApplyReward((int)RewardType.Skin, [2, 99]);
+        var (gems, run) = (Node.Create<GemShopContent>(), Node.Create<RunShopCell>());
+        Canvas.Create("Shops", children: Column(gems, run));
+
+        gems.Init(new() { ItemType = type, ItemValue = 2, Cost = 50, PurchaseLimit = 3 }, new(), () => sold++);
+        run.OnTapCB = _ => sold++;
+        run.Data = new(new(), new() { Coin = 100 }, new(), new() { item_type = (int)type, item_value = 2, cost = 50, purchase_limit = 3 }, new());
+        Settle();
+        Scene.FindAll<Label>().FindAll(label => label.PlainText == "50").ForEach(price => Tap(price));
+
+        Assert.Equal((2, 0), (Texts.Count(text => text == notice), sold));
+    }
+
     [Fact]
     public void ANewShopRestocksTheEggs()
     {

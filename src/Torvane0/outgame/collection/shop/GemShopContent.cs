@@ -22,13 +22,19 @@ public sealed class GemShopContent : SkinShopBaseContent
         RefreshEndDate(gemShopContent.EndDate);
 
         var egg = type.TypeEgg();
-        _textDescription.Text = egg == EggType.Rainbow ? "レアなペットが生まれやすい！" : egg.GetDescription();
-        _textDescription.SetActive(egg != EggType.None);
+        _textDescription.Text = type switch
+        {
+            RewardType.ExpressTowerTicket => TowerService.ExpressDescription,
+            RewardType.RainbowEgg => "レアなペットが生まれやすい！",
+            _ => egg == EggType.None ? "" : egg.GetDescription(),
+        };
+        _textDescription.SetActive(_textDescription.Text.Length > 0);
         _btnAppearRateTable.SetActive(egg != EggType.None);
         _btnAppearRateTable.OnClick.RefreshListenerWithSE(() => PopupGachaPercentage.Show(egg));
 
-        var isIncubating = _textShadow.Node.Parent!.Active = egg == EggType.Normal && PetService.IsNestTaken;
-        _btnPurchase.Interactable = remaining > 0 && !isIncubating && (CanPay() || MasterDatas.IsUnlock("not_enough_token_video"));
+        _textShadow.Text = RewardService.UselessNow(type, value) ?? "";
+        var isUseless = _textShadow.Node.Parent!.Active = _textShadow.Text.Length > 0;
+        _btnPurchase.Interactable = remaining > 0 && !isUseless && (CanPay() || MasterDatas.IsUnlock("not_enough_token_video"));
         _btnPurchase.OnClick.RefreshListenerWithSE(OnTapPurchase);
 
         bool CanPay() => PlayerDatas.PlayerEntity.Gem >= gemShopContent.Cost;
@@ -55,7 +61,7 @@ public sealed class GemShopContent : SkinShopBaseContent
                 LimitLine(_textLimit = Line(size: Theme.TextSmall)),
                 Chip(_textBtnShadowUpper = Outlined("スキンチェンジ解放済み", Theme.TextSmall), Theme.Teal)),
             Column(
-                _btnPurchase = PriceButton("Icons/Reward/Gem", _textAozeni = Outlined()).Holding(Notice(_textShadow = Outlined("あたため中"))),
+                _btnPurchase = PriceButton("Icons/Reward/Gem", _textAozeni = Outlined()).Holding(Notice(_textShadow = Outlined())),
                 _btnAppearRateTable = OddsButton()).Gap(0).Snug()).Gap(8));
 
     private async Task ShowShortageAsync()

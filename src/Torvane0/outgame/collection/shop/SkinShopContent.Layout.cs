@@ -6,6 +6,7 @@ partial class SkinShopContent
     public const float VideoHeight = 304;
 
     private Label _textName = null!, _textWord = null!, _textProgress = null!, _textCoinPrice = null!, _textPurchaseLimit = null!;
+    private Label _textMax = null!;
     private Button _btnCoin = null!, _btnSkinExchangeTicket = null!;
     private Image _shadow = null!, _badgeSkinExchangeTicket = null!;
     private Node _shadowSkinMax = null!, _soldOut = null!;
@@ -17,7 +18,7 @@ partial class SkinShopContent
     protected override Node Layout() => Offer(
         _rewardThumbnail = Node.Create<RewardThumbnail>().Sized(PictureSize).Holding(
             _stars = Node.Create(new RarityStars(26)).At(Anchor.Bottom, 0, -8),
-            _shadowSkinMax = Chip("MAX", Theme.Amber).At(Anchor.TopLeft, -6, 6),
+            _shadowSkinMax = Chip(_textMax = Outlined(size: Theme.TextSmall), Theme.Amber).At(Anchor.TopLeft, -6, 6),
             _soldOut = Chip("売り切れ", Theme.Rose).At(Anchor.Center)),
         Column(
             Row(

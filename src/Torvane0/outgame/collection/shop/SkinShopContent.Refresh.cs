@@ -47,8 +47,10 @@ partial class SkinShopContent
     {
         var isInStock = !SkinShopService.HasReachedPurchaseLimit(detail, mine);
         var isOpen = MWUtil.Time.GetNow() > mine.NextEnableProgressAt;
-        var canCollect = isInStock && isOpen && !(IsSkin && SkinService.HasOverflow(detail.RewardValue));
-        _shadowSkinMax.Active = IsSkin && SkinService.CanSkinChange(detail.RewardValue);
+        var notice = RewardService.UselessNow(detail.RewardType(), detail.RewardValue);
+        var canCollect = isInStock && isOpen && notice is null;
+        _textMax.Text = notice ?? "MAX";
+        _shadowSkinMax.Active = notice is not null || (IsSkin && SkinService.CanSkinChange(detail.RewardValue));
         _soldOut.Active = !isInStock;
 
         _textCoinPrice.Text = $"{detail.Cost}";

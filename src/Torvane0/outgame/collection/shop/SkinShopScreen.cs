@@ -83,15 +83,20 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
         {
             type.Pay();
             PetService.ApplyShopEggAndSave(type);
-            GAM.I?.PlaySeAsync("se_get_item").Forget();
             RefreshList();
-            _textGreeting.Text = "ホームであたためてね！";
+            TellOfEgg();
             HoldTapsAsync().Forget();
             return;
         }
 
         type.ShowGetPetPop(
             onClose: RefreshList, () => type.Pay(), EggAnimator.Get((int)(type.IsGolden() ? RewardType.GoldenEgg : RewardType.RainbowEgg)));
+    }
+
+    private void TellOfEgg()
+    {
+        GAM.I?.PlaySeAsync("se_get_item").Forget();
+        _textGreeting.Text = "ホームであたためてね！";
     }
 
     // The egg may have left the head of the list, and a double tap must not buy what took its place.
@@ -103,10 +108,15 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
         blocker.Node.Destroy();
     }
 
-    private void BuyWithGems(GemShopEntity item) => OnComplete((int)item.ItemType, item.ItemValue, pay: () =>
+    private void BuyWithGems(GemShopEntity item)
     {
-        PlayerDatas.GetOrAdd<PlayerGemShopEntity>(item.id).GotCount++;
-        PlayerDatas.PlayerEntity.Gem = Math.Max(PlayerDatas.PlayerEntity.Gem - item.Cost, 0);
-        PlayerDatas.AddChallengeProgress(TaskChallenge.PurchaseInGemShop, 1);
-    });
+        OnComplete((int)item.ItemType, item.ItemValue, pay: () =>
+        {
+            PlayerDatas.GetOrAdd<PlayerGemShopEntity>(item.id).GotCount++;
+            PlayerDatas.PlayerEntity.Gem = Math.Max(PlayerDatas.PlayerEntity.Gem - item.Cost, 0);
+            PlayerDatas.AddChallengeProgress(TaskChallenge.PurchaseInGemShop, 1);
+        });
+        if (item.ItemType == RewardType.Egg)
+            TellOfEgg();
+    }
 }

@@ -40,10 +40,10 @@ partial class HomeScreen
     {
         if (MasterDatas.List<GatherEntity>().FindLast(gather => gather.HasPastEndDate()) is not { } ended)
             return;
-        // An exchange ticket is of use only while an event runs, so between two events it waits for the next.
+        // An exchange ticket is of use only while an event runs, and one at a time. Until then it waits.
         var running = GatherEntityExtension.Current;
-        var items = GatherService.GetUnreceivedItems(ended)
-            .FindAll(item => running is not null || (RewardType)item.item_type != RewardType.SkinExchangeTicket);
+        var items = GatherService.GetUnreceivedItems(ended).FindAll(item =>
+            (RewardType)item.item_type != RewardType.SkinExchangeTicket || running?.PlayerRow().ExchangeTicketGotAt is 0);
         if (items.Count == 0)
             return;
 
@@ -65,8 +65,8 @@ partial class HomeScreen
         void MarkReceived(GatherRewardData item) =>
             PlayerDatas.GetOrAdd<PlayerGatherRewardEntity>(ended.id, item.id).ReceivedAt = Now;
 
-        (RewardType Type, int[] Values) RewardOf(GatherRewardData item) => (RewardType)item.item_type is RewardType.SkinExchangeTicket and var type
-            ? (type, [running!.id])
+        (RewardType Type, int[] Values) RewardOf(GatherRewardData item) => (RewardType)item.item_type == RewardType.SkinExchangeTicket
+            ? (RewardType.SkinExchangeTicket, [running!.id])
             : ((RewardType)item.item_type, item.item_params.IntArray());
     }
 

@@ -41,7 +41,8 @@ public static partial class BlueBallService
         BallCount + rewardValue > (gachaExp ?? GetCurrentMaxLvEntity()).Capacity;
 
     public static bool WillOverflowBlueBall(IEnumerable<ChallengeDetailEntity> missions) =>
-        missions.Any(mission => mission.RewardType == RewardType.Ball && WillOverflow(mission.RewardValue));
+        missions.Where(mission => mission.RewardType == RewardType.Ball).Sum(mission => mission.RewardValue) is > 0 and var balls
+        && WillOverflow(balls);
 
     public static int GetGachaPriceId() => (int)MasterDatas.GetParam("blue_ball_gacha_price_id", 8);
 

@@ -6,7 +6,6 @@ partial class ResultController
     private const int CountdownFrames = 60;
     private const int OfferNumberSize = 34;
     private const string OfferNumberColor = "#fcff00";
-    private const int SecondsShownAsUnlimited = 3600;
 
     // Drawn once: the rate may come from a pet's lucky draw, and the offer must pay what it said.
     private int _videoRate;
@@ -61,7 +60,7 @@ partial class ResultController
         if (lostTower && HasTowerExpress)
             KeepRefreshed(_expressTimeLeft, () => $"残り時間　<color=red>{TowerService.RemainTimeExpress().ToRemainTimeString()}</color>");
         if (lostRun && PlayerDatas.GetExActivePlayerRun() is { } pass)
-            KeepRefreshed(_passTimeLeft, () => PassTimeText(Math.Max(0, pass.ExPassExpireAt - MWUtil.Time.GetNow())));
+            KeepRefreshed(_passTimeLeft, () => PassTimeText(pass));
     }
 
     /// <summary>Some modes offer their video only now and then.</summary>
@@ -97,8 +96,14 @@ partial class ResultController
     private void KeepRefreshed(Label label, Func<string> text) =>
         Observable.TimerFrame(0, CountdownFrames).Prepend(Unit.Default).Subscribe(_ => label.Text = text()).AddTo(this);
 
-    private static string PassTimeText(double seconds) =>
-        seconds > SecondsShownAsUnlimited ? "期間中無制限" : "残り時間" + seconds.ToRemainTimeStringMinSecOnly().Red();
+    private static string PassTimeText(PlayerRunEntity pass)
+    {
+        var left = TimeSpan.FromSeconds(Math.Max(0, pass.ExPassExpireAt - MWUtil.Time.GetNow()));
+        if (left.TotalHours <= 1)
+            return "残り時間" + left.ToRemainTimeStringMinSecOnly().Red();
+        var outlastsEvent = MasterDatas.List<RunEntity>().Get(pass.RunId).HasPastEndDate((int)left.TotalSeconds);
+        return outlastsEvent ? "期間中無制限" : "残り時間" + left.ToRemainTimeString().Red();
+    }
 
     private void OnTapRewardButton(Button btn, Action onSuccess, Action<Button> onFailed)
     {

@@ -18,6 +18,6 @@ partial class RunShopCell
         Column(
             Row(Caption("あと"), _textLimit = Outlined()).Gap(4),
             _btnPurchase = FaceButton(Tone.Amber, RunImage.Of(RunImageType.Token, 32), _textAozeni = Outlined())
-                .Gap(4).Padded(new Insets(8, 0, 8, ButtonLook.Depth)).Sized(136, 68).Named("Purchase")).Gap(2).Wide(136),
-        Cover(_textShadow = Outlined("たまごをあたため中です"))).Gap(12).Padded(12, 8);
+                .Gap(4).Padded(new Insets(8, 0, 8, ButtonLook.Depth)).Sized(136, 68).Named("Purchase")
+                .Holding(Cover(_textShadow = Outlined(size: Theme.TextSmall)).Tinted(Theme.Ink).Hidden())).Gap(2).Wide(136)).Gap(12).Padded(12, 8);
 }

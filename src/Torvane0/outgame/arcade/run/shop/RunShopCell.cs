@@ -30,11 +30,13 @@ public sealed partial class RunShopCell : ListCell
         _textLimit.Text = $"{Data.Remaining}回";
         _textLimit.Node.Parent!.Active = item.purchase_limit != 0;
         _textBtnShadowUpper.Node.Parent!.Active = Reward == RewardType.Skin && SkinService.CanSkinChange(item.item_value);
-        _btnPurchase.Interactable = Data.Remaining > 0 && (Data.IsAffordable || MasterDatas.IsUnlock("not_enough_token_video"));
+        _textShadow.Text = RewardService.UselessNow(Reward, item.item_value) ?? "";
+        var isUseless = _textShadow.Node.Parent!.Active = _textShadow.Text.Length > 0;
+        _btnPurchase.Interactable =
+            Data.Remaining > 0 && !isUseless && (Data.IsAffordable || MasterDatas.IsUnlock("not_enough_token_video"));
         _btnAppearRateTable.SetActive(Reward.TypeEgg() != EggType.None);
         _textDescription.SetActive(item.description.Length > 0);
         (_textDescription.Text, _textAozeni.Text) = (item.description, $"{item.cost}");
-        _textShadow.Node.Parent!.Active = Reward.TypeEgg() == EggType.Normal && PetService.IsNestTaken;
     }
 
     protected override void OnCreate()
