@@ -76,8 +76,9 @@ public static class RewardThumbnailEventInitializer
         ButtonExtension.PlayTapSound();
         if (BasePopup.Open<PopupCoin>() is not { } popup)
             return;
-        popup.Title.Text = RewardSentenceUtil.Title(type);
-        popup.InitWithForceDesc(type, param, RewardSentenceUtil.Description(type), withoutSe: true);
+        var value = param as int? ?? 0;
+        popup.Title.Text = RewardSentenceUtil.Title(type, value);
+        popup.InitWithForceDesc(type, param, RewardSentenceUtil.Description(type, value), withoutSe: true);
         popup.OkText?.Text = GlobalWord.Close;
     }
 }

@@ -37,6 +37,22 @@ public sealed class DatedRowTests : GameTest
     }
 
     [Theory]
+    [InlineData(GachaRuleType.Infinite, GlobalBadgeType.Infinite)]
+    [InlineData(GachaRuleType.RendaLimited, GlobalBadgeType.Renda)]
+    public void AMachineWearsItsBadgeWhileTheDaysFreePlayIsOpen(GachaRuleType rule, GlobalBadgeType badge)
+    {
+        var machine = AddMaster(new GachaTermEntity(2) { rule_type_int = (int)rule });
+        PlayerDatas.AddIfEnable(new PlayerInfiniteGachaEntity { GachaTermId = 2, LastPlayedAt = March(10, 14).ToUnixTime() });
+        PlayerDatas.AddIfEnable(
+            new PlayerConsecutiveTapGachaEntity { GachaTermId = 2, MaxScore = 9, LastTappedAt = March(10, 14).ToUnixTime() });
+
+        Now = March(10, 16);
+        Assert.Equal(GlobalBadgeType.None, machine.GetBadgeType());
+        Now = March(11, 0);
+        Assert.Equal(badge, machine.GetBadgeType());
+    }
+
+    [Theory]
     [InlineData(16, 2, 10, 25)]
     [InlineData(16, 3, 11, 25)]
     [InlineData(10, 2, 9, 24)]

@@ -66,15 +66,16 @@ public sealed class MissionTests : GameTest
         var sheet = Sheet(ChallengeService.TotalTitle);
         var complete = Mission(sheet, TaskChallenge.CompDaily, goal: 2);
         var first = Mission(sheet, TaskChallenge.Skin);
-        var next = AddMaster(new ChallengeDetailEntity { ChallengeId = sheet.id, Task = TaskChallenge.Skin, Goal = 9, IsDependent = true });
+        var next = AddMaster(new ChallengeDetailEntity { ChallengeId = sheet.id, Task = TaskChallenge.Skin, Goal = 1, IsDependent = true });
         Mission(sheet, TaskChallenge.GetBlueFlag);
         PlayerDatas.GetOrAdd<PlayerSkinEntity>(5);
 
         Run(ChallengeService.RefreshProgressesAsync());
         Assert.Equal([first, complete], ChallengeService.GetDetailsByChallengeList(sheet));
+        Assert.Equal([first], ChallengeService.GetCanReceives(sheet, ChallengeService.PlayerDic));
 
         Receive(first);
-        Assert.Equal([complete, next, first], ChallengeService.GetDetailsByChallengeList(sheet));
+        Assert.Equal([next, complete, first], ChallengeService.GetDetailsByChallengeList(sheet));
         Assert.Equal(1, ChallengeService.CalcProgress(complete));
     }
 

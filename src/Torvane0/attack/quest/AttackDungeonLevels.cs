@@ -14,6 +14,11 @@ public static class AttackDungeonLevels
     public static string BannerPath(this AttackDungeonEntity dungeon) =>
         $"Textures/Attack/Dungeon/Thumbnail/Dungeon{dungeon.banner_id:000}";
 
+    /// <summary>Whether the player can still go in today. The count of an earlier day stands until the list is next opened.</summary>
+    public static bool HasPlaysLeft(this AttackDungeonEntity dungeon, PlayerAttackDungeonEntity mine) => dungeon.IsLimited()
+        ? dungeon.Levels().Exists(level => level.need_ticket <= mine.TicketCount)
+        : mine.TodayClearCount < dungeon.limit_count || !MWUtil.Time.IsToday15H(mine.LastClearedAt);
+
     public static List<AttackDungeonDetailEntity> Levels(this AttackDungeonEntity dungeon) =>
         MasterDatas.List<AttackDungeonDetailEntity>().FindAll(level => level.dungeon_id == dungeon.id);
 

@@ -25,9 +25,7 @@ public sealed partial class AttackQuestList : Component, IAttackQuestListCellDel
     public bool CanShowAttackQuestListCellBadge(AttackQuestListCellData data) =>
         data.Dungeon is { } dungeon
         && PlayerDatas.List<PlayerAttackDungeonEntity>().Find(row => row.DungeonId == dungeon.id) is { } mine
-        && (dungeon.IsLimited()
-            ? dungeon.Levels().Exists(level => level.need_ticket <= mine.TicketCount)
-            : mine.TodayClearCount < dungeon.limit_count);
+        && dungeon.HasPlaysLeft(mine);
 
     protected override Node Layout()
     {

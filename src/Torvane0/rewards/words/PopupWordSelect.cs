@@ -9,28 +9,27 @@ public sealed class PopupWordSelect : BasePopup
 {
     private const float CellSize = 80;
 
-    private Button _btnUpScroll = null!;
-    private Button _btnDownScroll = null!;
     private RecyclingList _scroller = null!;
     private InputField _inputField = null!;
 
     public ReactiveProperty<PopupWordSelectData> Data { get; } = new();
 
-    protected override Node Layout() => Dialog(
-        title: _Title = Heading("ワード選択"),
-        body: Column(
-            Row(
-                _inputField = TextField("ワードを検索").Wide(200).Growing(),
-                _btnUpScroll = IconButton("Up", size: Theme.TouchSize),
-                _btnDownScroll = IconButton("Down", size: Theme.TouchSize)).Gap(8),
-            _scroller = ScrollList().Fixed(576)),
-        buttons: [_NoButton = QuietButton()]);
+    protected override Node Layout()
+    {
+        _scroller = ScrollList();
+        return Dialog(
+            title: _Title = Heading("ワード選択"),
+            body: Column(
+                Row(
+                    _inputField = TextField("ワードを検索").Wide(200).Growing(),
+                    Node.Create(new ScrollButtons(_scroller, isRow: true))).Gap(8),
+                _scroller.Fixed(576)),
+            buttons: [_NoButton = QuietButton()]);
+    }
 
     protected override void OnStart()
     {
         base.OnStart();
-        _btnUpScroll.OnClick.RefreshListenerWithSE(() => _scroller.JumpTo(0));
-        _btnDownScroll.OnClick.RefreshListenerWithSE(() => _scroller.JumpTo(_scroller.MaxOffset));
         _inputField.OnValueChanged.AddListener(text => Data.Value = Data.Value with { SearchKeyword = text, BlockAdjustScroll = true });
         Data.Subscribe(Refresh).AddTo(this);
     }

@@ -76,6 +76,9 @@ public static partial class TowerService
             .GetRandom();
     }
 
+    public static bool HasTreasureTowerRewards(TreasureTowerEntity tower) =>
+        HasReachedEntryLevel && PlayerDatas.List<PlayerTreasureTowerEntity>().Get(tower.id).HasUnreceivedRewards();
+
     public static PlayerTreasureSearchEntity GetPlayerTreasureSearch(TreasureSearchType type) =>
         PlayerDatas.List<PlayerTreasureSearchEntity>().Get((int)type);
 

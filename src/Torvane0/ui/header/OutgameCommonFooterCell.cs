@@ -2,9 +2,9 @@ namespace Torvane0.UI;
 
 public readonly record struct OutgameCommonFooterCellData(OutgameScreenType OutgameScreenType, bool IsOn);
 
-/// <summary>One entry of the global menu. Its badge is looked up again only when it is selected or deselected.</summary>
+/// <summary>One entry of the global menu. It looks its badge up every second, as rewards and news come and go on any screen.</summary>
 [Prefab(PrefabsType.OutgameCommonFooterCell)]
-public sealed class OutgameCommonFooterCell : Component
+public sealed class OutgameCommonFooterCell : IntervalUpdateMonoBehaviour
 {
     private static readonly Dictionary<OutgameScreenType, string> Titles = new()
     {
@@ -44,10 +44,11 @@ public sealed class OutgameCommonFooterCell : Component
     protected override void OnStart()
     {
         _button.OnClick.RefreshListenerWithSE(() => Data.Value.OutgameScreenType.Transition());
-        Data.Subscribe(data => RefreshAsync(data, Lifetime).Forget()).AddTo(this);
+        Data.Subscribe(Refresh).AddTo(this);
+        _onTimerFrameEvent = () => RefreshBadgeAsync(Lifetime).Forget();
     }
 
-    private async Task RefreshAsync(OutgameCommonFooterCellData data, CancellationToken cancellationToken)
+    private void Refresh(OutgameCommonFooterCellData data)
     {
         var (screen, isOn) = data;
         var isAttack = AttackFlagService.I.Data.Value.IsNow;
@@ -56,10 +57,15 @@ public sealed class OutgameCommonFooterCell : Component
         _imageIcon.RefreshAddressablesAsync(Node, screen.FooterIconPath(), Color.Black).Forget();
         (_title.Text, _title.Color) = (Titles.GetValueOrDefault(screen, ""), isOn ? Theme.Cream : Theme.Muted);
         Node.Name = screen.ToString();
+        RefreshBadgeAsync(Lifetime).Forget();
+    }
 
+    private async Task RefreshBadgeAsync(CancellationToken cancellationToken)
+    {
+        var screen = Data.Value.OutgameScreenType;
         var badge = await screen.HasGlobalMenuBadge(cancellationToken);
         cancellationToken.ThrowIfCancellationRequested();
-        if (badge == GlobalBadgeType.None && !isAttack && LoadEventBadge(screen))
+        if (badge == GlobalBadgeType.None && !AttackFlagService.I.Data.Value.IsNow && LoadEventBadge(screen))
             badge = GlobalBadgeType.Event;
         foreach (var (type, node) in _badges)
             node.SetActive(type == badge);

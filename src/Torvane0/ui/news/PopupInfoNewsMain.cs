@@ -46,6 +46,8 @@ public sealed class PopupInfoNewsMain : BasePopup
             cell.Refresh(item);
             cell.OnTap = () => OpenItem(item);
         }
+
+        _buttonReadAll.Interactable = InfoNewsService.HasUnread();
     }
 
     private void OpenItem(InfoNewsData item)

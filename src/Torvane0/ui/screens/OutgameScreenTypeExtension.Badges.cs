@@ -49,8 +49,7 @@ partial class OutgameScreenTypeExtension
     private static bool IsDailyTowerWaiting() => MasterDatas.IsUnlock("tower_daily") && TowerService.CanShowTowerDailyCellNotificaiton();
 
     private static bool HasTreasureTowerRewards() =>
-        MasterDatas.List<TreasureTowerEntity>().Find(tower => MasterDatas.IsUnlock(tower)) is { } open
-        && PlayerDatas.List<PlayerTreasureTowerEntity>().Get(open.id).HasUnreceivedRewards();
+        MasterDatas.FirstUnlocked<TreasureTowerEntity>() is { } open && TowerService.HasTreasureTowerRewards(open);
 
     // One tab a frame, since each walks its whole list of missions.
     private static async Task<bool> HasMissionRewardsAsync(CancellationToken cancellationToken)
@@ -79,8 +78,8 @@ partial class OutgameScreenTypeExtension
     {
         await Wait.Frames(5, cancellationToken);
         return AttackPartyService.I.HasEnhanceableAttackBlue()
-            || (AttackPartyService.I.CurrentPartyInfo.Value is { AttackBlueDtoList: not null } party
-                && party.AttackBlueDtoList.Count(slot => !slot.IsEmpty) < party.AvailablePartySlotsCount);
+            || (AttackPartyService.I.CurrentAttackBlueDTOList.Any(unit => !unit.IsInUse)
+                && AttackPartyService.CurrentPartyAttackBlueIds.Count(id => id > 0) < AttackPartyService.GetAvailablePartySlotsCount());
     }
 
     private static bool HasOpenDungeon()
@@ -93,8 +92,7 @@ partial class OutgameScreenTypeExtension
         {
             var row = progress.Get(dungeon.id);
             PlayerDatas.AddIfEnable(row);
-            var hasPlaysLeft = dungeon.IsLimited() ? row.TicketCount > 0 : row.TodayClearCount < dungeon.limit_count;
-            if (hasPlaysLeft && MasterDatas.IsUnlock(dungeon) && !dungeon.IsLocked())
+            if (dungeon.HasPlaysLeft(row) && MasterDatas.IsUnlock(dungeon) && !dungeon.IsLocked())
                 return true;
         }
 

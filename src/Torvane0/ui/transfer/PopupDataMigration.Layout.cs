@@ -8,6 +8,8 @@ partial class PopupDataMigration
     private const string MigrationPopupSuccess = "DataMigration/PopupCommonSingle";
     private const string MigrationPopupError = "DataMigration/PopupError";
 
+    private const float QuestionHeight = 144;
+
     private Func<PopupDataMigration, Node> _layout = popup => popup.Notice();
     private Label? SubText;
     private Label? UserIdText;
@@ -29,9 +31,10 @@ partial class PopupDataMigration
         body: _Description = Paragraph(),
         buttons: [_OkButton = PrimaryButton()]);
 
+    // Its two questions lie one upon the other, so they are equally tall.
     private Node Question() => Dialog(
         title: _Title = Heading("確認"),
-        body: Column(Icon("Icons/Menu/Transfer", 112), _Description = Paragraph()),
+        body: Column(Icon("Icons/Menu/Transfer", 112), _Description = Paragraph().Tall(QuestionHeight)),
         buttons: [_NoButton = QuietButton(GlobalWord.Cancel), _OkButton = PrimaryButton("引継ぐ")]);
 
     private Node Issued() => Dialog(

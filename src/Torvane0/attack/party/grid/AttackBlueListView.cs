@@ -9,8 +9,6 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
     private readonly Subject<int> _onClickThumbnailAsObservable = new();
     private SkinListFilterUI? _filterUI;
     private RecyclingList _scroller = null!;
-    private Button? _buttonScrollToTop;
-    private Button? _buttonScrollToBottom;
     private List<AttackBlueDTO[]> _dataSources = [];
 
     public AttackBlueThumbnailValidator Validator { get; } = new();
@@ -37,10 +35,6 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
         _scroller.RefreshActiveCellViews();
     }
 
-    public void ScrollToTop() => _scroller.JumpTo(0);
-
-    public void ScrollToBottom() => _scroller.JumpTo(_scroller.MaxOffset);
-
     public int GetNumberOfCells(RecyclingList list) => _dataSources.Count;
 
     public float GetCellViewSize(RecyclingList list, int dataIndex) => RowHeight;
@@ -57,15 +51,11 @@ public sealed class AttackBlueListView(bool hasControls) : Component, IListSourc
     protected override Node Layout() => Column(
         _filterUI = hasControls ? Node.Create(new SkinListFilterUI()) : null,
         _scroller = ScrollList(spacing: 0),
-        hasControls ? Row(_buttonScrollToTop = Jump("Up"), Spring(), _buttonScrollToBottom = Jump("Down")).Tall(76) : null).Gap(4);
+        hasControls ? Row(Spring(), Node.Create(new ScrollButtons(_scroller, isRow: true))).Tall(76) : null).Gap(4);
 
     protected override void OnStart()
     {
         _scroller.Source = this;
-        _buttonScrollToTop?.OnClickAsObservableWithSE().Subscribe(_ => ScrollToTop()).AddTo(this);
-        _buttonScrollToBottom?.OnClickAsObservableWithSE().Subscribe(_ => ScrollToBottom()).AddTo(this);
         _filterUI?.OnFilterChangedAsObservable.Subscribe(_ => RefreshListView()).AddTo(this);
     }
-
-    private static Button Jump(string icon) => IconButton(icon, size: Theme.TouchSize);
 }

@@ -34,7 +34,7 @@ public sealed class AttackCurrentPartyView : Component
     }
 
     public void SetMemberChangeMode(bool isMemberChangeMode) =>
-        _memberViews.ForEach(view => view.SetChangeIconActive(isMemberChangeMode && !view.IsEmpty));
+        _memberViews.ForEach(view => view.SetMemberChangeMode(isMemberChangeMode));
 
     protected override Node Layout()
     {

@@ -20,21 +20,23 @@ public sealed partial class AttackPartyMemberView : Component
         _selectButton.Interactable = isUnlocked;
         SetLeaderIconActive(isLeader);
         SetNumberText(slotNumber, !isLeader);
-        SetEmptyIconActive(isEmpty && isUnlocked);
         SetStandImage(isUnlocked || !isEmpty, isLeader);
         SetEnemyImageAsync(dto.SkinEntity).Forget();
         RefreshRarityStars(dto.SkinEntity);
         SetRarityStarsActive(dto.SkinEntity is not null);
         SetLevelText(!isEmpty, dto.CurrentLevel);
         SetSlotUnlockConditionText(isEmpty && !isUnlocked, slotUnlockConditionDescription);
-        SetChangeIconActive(false);
+        SetMemberChangeMode(false);
     }
 
-    public void SetChangeIconActive(bool isActive) => _changeIcon.SetActive(isActive);
+    /// <summary>Only while a monster is picked does a tap on an empty slot do anything.</summary>
+    public void SetMemberChangeMode(bool isOn)
+    {
+        _changeIcon.SetActive(isOn && !IsEmpty);
+        _emptyIcon.SetActive(isOn && IsEmpty && IsUnlocked);
+    }
 
     public void SetLeaderIconActive(bool isActive) => _leaderIcon.SetActive(isActive);
-
-    public void SetEmptyIconActive(bool isActive) => _emptyIcon.SetActive(isActive);
 
     public void SetRarityStarsActive(bool isActive) => _starsRoot.SetActive(isActive);
 

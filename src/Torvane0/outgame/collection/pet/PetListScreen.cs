@@ -64,6 +64,7 @@ public sealed partial class PetListScreen : OutgameBaseScreen, IListSource
     {
         var pet = PetService.GetCurPet();
         _companion.SetActive(pet.id > 0);
+        _textCompanion.Node.Parent!.Active = PetService.GetTotalPetCount() > 0;
         _textCompanion.Text = pet.id > 0 ? $"{pet.Name}といっしょ" : "みんな おるすばん中";
         if (pet.id > 0)
             _companion.RefreshAddressablesAsync(Node, pet.ThumbnailPath(PetService.GetLv(pet.id))).Forget();

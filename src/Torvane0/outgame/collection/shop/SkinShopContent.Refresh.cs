@@ -79,7 +79,7 @@ partial class SkinShopContent
     {
         _btnSkinExchangeTicket.SetActive(isWay);
         _btnSkinExchangeTicket.Interactable = canCollect && TicketHolder is not null;
-        _badgeSkinExchangeTicket.SetActive(TicketHolder is not null);
+        _badgeSkinExchangeTicket.SetActive(_btnSkinExchangeTicket.Interactable);
         var gather = MasterDatas.List<GatherEntity>().Find(row => row.skin_exchange_ticket_id > 0 && MasterDatas.IsUnlock(row));
         if (isWay && gather is { skin_exchange_ticket_id: var ticketId })
             _rewardThumbSkinExchange.InitWithMode(RewardType.SkinExchangeTicket, ticketId, RewardThumbMode.ShowDetail);

@@ -34,7 +34,7 @@ public sealed class ButtonConsecutiveTapStart : TapTermWidget, IPopupRendaStartD
     }
 
     protected override void Refresh(PlayerConsecutiveTapGachaEntity record) =>
-        _button.interactable = record.MaxScore < 1 || !MWUtil.Time.IsToday(record.LastTappedAt);
+        _button.interactable = GachaTerm?.CanPlayFree() == true;
 
     private void OnTapped(bool isOpen)
     {

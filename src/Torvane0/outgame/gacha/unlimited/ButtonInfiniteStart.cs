@@ -20,7 +20,7 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
     public void Refresh()
     {
         if (_gachaTerm is not null)
-            _imageVideo.SetActive(MWUtil.Time.IsToday15H(LastPlayedAt(_gachaTerm)));
+            _imageVideo.SetActive(MWUtil.Time.IsToday15H(PlayerDatas.List<PlayerInfiniteGachaEntity>().Get(_gachaTerm.id).LastPlayedAt));
     }
 
     protected override Node Layout() =>
@@ -36,8 +36,6 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
         });
     }
 
-    private static long LastPlayedAt(GachaTermEntity term) => PlayerDatas.List<PlayerInfiniteGachaEntity>().Get(term.id).LastPlayedAt;
-
     private static async Task StartAsync(GachaTermEntity term, CancellationToken cancellationToken)
     {
         if (GachaService.RunningPlay is { Count: > 0 } play)
@@ -47,8 +45,8 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
             return;
         }
 
-        var (prices, playedAt) = (term.GachaPriceIdTable(), LastPlayedAt(term));
-        var priceId = playedAt > 0 && MWUtil.Time.IsToday(playedAt) ? prices.consecutive_tap : prices.consecutive_tap_free;
+        var prices = term.GachaPriceIdTable();
+        var priceId = term.CanPlayFree() ? prices.consecutive_tap_free : prices.consecutive_tap;
         var price = MasterDatas.List<GachaPriceEntity>().Get(priceId);
         if (!GachaService.IsRemainCountNotZero(price, term.id))
         {

@@ -11,7 +11,7 @@ public sealed class HomeBannerTreasureTower() : HomeEventCard("Treasure", "è²¡å®
             return;
         if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } current)
             _text.Text = EventCard.Period(current.StartDateTime(), current.EndDateTime());
-        _iconImage.SetActive(PlayerDatas.List<PlayerTreasureTowerEntity>().Get(tower.id).HasUnreceivedRewards());
+        _iconImage.SetActive(TowerService.HasTreasureTowerRewards(tower));
     }
 
     protected override Node Emblem() => Icon("Icons/Mode/TreasureTower");

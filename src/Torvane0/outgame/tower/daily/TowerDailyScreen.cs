@@ -20,7 +20,7 @@ public sealed partial class TowerDailyScreen : OutgameBaseScreen, IGachaDrawButt
         var result = await (isVideo ? GachaService.ExecuteTowerDailyVideoGacha(today) : GachaService.ExecuteTowerDailyPieceGacha(today));
         if (!result.IsSuccess())
         {
-            PopupCommon.Show("", $"{result}", GlobalWord.OK);
+            PopupCommon.Show("", result.Description(), GlobalWord.OK);
             return;
         }
 

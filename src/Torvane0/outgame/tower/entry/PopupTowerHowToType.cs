@@ -24,7 +24,7 @@ public static class PopupTowerHowToTypeExt
     public static string Advice(this PopupTowerHowToType type) => type switch
     {
         PopupTowerHowToType.Tower => "塔のふもとの宝さがしや、\nサバイバルの宝箱から見つかります",
-        PopupTowerHowToType.Run => "ヴォルゲジャンプの報酬や、\nランショップで手に入ります",
+        PopupTowerHowToType.Run => "ランの宝さがしやショップ、\nヴォルゲジャンプの報酬で手に入ります",
         PopupTowerHowToType.AllOutWar => "イベントの報酬で手に入ります",
         _ => "宝さがしの宝箱から見つかります",
     };

@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame;
 
-/// <summary>The home screen's way into the quiz tower, with a badge while some floor is still free today.</summary>
+/// <summary>The home screen's way into the quiz tower, with a badge while some open floor is still free today.</summary>
 public sealed partial class ButtonHomeQuiz : BaseRefresher
 {
     private Button _button = null!;
@@ -15,7 +15,9 @@ public sealed partial class ButtonHomeQuiz : BaseRefresher
             : null;
 
     public static bool CanFreeChallenge(QuizTermEntity term, QuizEntity quiz) =>
-        Enumerable.Range(1, quiz.quiz_floor_ids.IntArray().Length).Any(floor => IsFree(term, floor));
+        Enumerable.Range(1, quiz.quiz_floor_ids.IntArray().Length).Any(floor => IsFree(term, floor)
+            && TowerService.GetFloorState(TowerService.GetCurrentTerm().id, TowerService.GetTower(quiz.tower_id), floor)
+                != TowerCellStateType.Locked);
 
     /// <summary>Each floor can be tried once a game day without a video.</summary>
     public static bool IsFree(QuizTermEntity term, int floor) => !PlayerDatas.List<PlayerQuizFloorEntity>()

@@ -15,7 +15,7 @@ public sealed class TowerSelectTreasureTowerCell : TowerSelectBaseTowerCell
         }
 
         _picture.Refresh("Textures/Tower/Main_Weekly/tower_bt_treasure");
-        _imageNoti.SetActive(PlayerDatas.List<PlayerTreasureTowerEntity>().Get(treasure.id).HasUnreceivedRewards());
+        _imageNoti.SetActive(TowerService.HasTreasureTowerRewards(treasure));
         if (MasterDatas.List<TreasureTowerGroupEntity>().Find(group => group.IsUnlock()) is { } running)
         {
             var period = MWUtil.Time.ConvertDateToString(running.StartDateTime(), running.EndDateTime(), TimeFormatType.Full);

@@ -16,9 +16,10 @@ public static partial class GachaTermEntityExtension
 
         return gachaTerm.RuleType() switch
         {
-            GachaRuleType.Infinite when gachaTerm.CanDraw() => GlobalBadgeType.Infinite,
+            GachaRuleType.Infinite when gachaTerm.CanPlayFree() || gachaTerm.CanDraw() => GlobalBadgeType.Infinite,
             GachaRuleType.Medal when gachaTerm.CanDraw() || GatherService.CanResetGacha() => GlobalBadgeType.Default,
-            GachaRuleType.RendaLimited or GachaRuleType.RendaAlways when gachaTerm.CanDraw() => GlobalBadgeType.Renda,
+            GachaRuleType.RendaLimited or GachaRuleType.RendaAlways when gachaTerm.CanPlayFree() || gachaTerm.CanDraw() =>
+                GlobalBadgeType.Renda,
             GachaRuleType.HighLow => GlobalBadgeType.HighLow,
             _ => GlobalBadgeType.None,
         };

@@ -49,7 +49,22 @@ public static partial class GachaTermEntityExtension
     public static bool CanDraw(this GachaTermEntity gachaTerm) => gachaTerm.GachaPriceIdTable().Ids()
         .Where(priceId => priceId > 0)
         .Select(priceId => MasterDatas.List<GachaPriceEntity>().Get(priceId))
-        .Any(price => GachaService.CanConsume(price, false, gachaTerm.id) == GachaResultType.Ok);
+        .Any(price =>
+        {
+            // A badge asks before the page that starts the day's count afresh is opened.
+            GachaService.ResetGatherVideoGachaDrawCountIfEnable(price, gachaTerm.id);
+            return GachaService.CanConsume(price, false, gachaTerm.id) == GachaResultType.Ok;
+        });
+
+    /// <summary>The tapping and the all-you-can-draw gacha have one free play in each calendar day.</summary>
+    public static bool CanPlayFree(this GachaTermEntity gachaTerm) => gachaTerm.RuleType() switch
+    {
+        GachaRuleType.Infinite => !MWUtil.Time.IsToday(PlayerDatas.List<PlayerInfiniteGachaEntity>().Get(gachaTerm.id).LastPlayedAt),
+        GachaRuleType.RendaLimited or GachaRuleType.RendaAlways =>
+            ConsecutiveTapService.GetCurrentPlayerData(gachaTerm.id) is var record
+            && (record.MaxScore < 1 || !MWUtil.Time.IsToday(record.LastTappedAt)),
+        _ => false,
+    };
 
     public static bool CanPlayFreeHighLow() => MasterDatas.List<GachaTermEntity>()
         .Find(term => term.RuleType() == GachaRuleType.HighLow && MasterDatas.IsUnlock(term))?.CanPlayFreeHighLow() ?? false;

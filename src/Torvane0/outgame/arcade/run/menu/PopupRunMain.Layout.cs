@@ -24,7 +24,8 @@ partial class PopupRunMain
                 _btnHard = ModeButton("ハード", Tone.Rose, out _imageHardLine).Holding(
                     _imageNotiHard = Notice(),
                     _imageHardMask = HardMask())),
-            _scroller = ScrollList().Fixed(3 * RowHeight + 40)).Gap(12),
+            _scroller = ScrollList().Fixed(3 * RowHeight + 40),
+            Node.Create(new TreasureSearch(TreasureSearchType.Run, isNarrow: true))).Gap(12),
         buttons:
         [
             _FourthButton = TextButton(Tone.Violet, "ボーナス", RunImage.Of(RunImageType.BonusButton, 48)),

@@ -82,7 +82,7 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
         var hasBegun = MWUtil.Time.HasPassed(run.start_date_hard);
         var lastIndex = _datas is [.., { Datas: [.., var last] }] ? last.Index : 1;
         var isOpen = hasBegun && PlayerDatas.List<PlayerRunMapEntity>().Get(run.id, lastIndex, (int)RunSelectMode.Normal).HasCleard();
-        _imageNotiHard.SetActive(RunGameService.CanShowBadge(run, RunSelectMode.Hard));
+        _imageNotiHard.SetActive(isOpen && RunGameService.CanShowBadge(run, RunSelectMode.Hard));
         _imageHardMask.Active = !isOpen;
         _textHardMask.Text = hasBegun ? "※ノーマルクリアで開放" : "COMING SOON";
         _btnHard.Interactable = isOpen;

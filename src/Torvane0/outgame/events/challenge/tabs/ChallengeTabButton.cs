@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame;
 
-/// <summary>A tab of the mission screen. Only the selected one keeps its badge up to date.</summary>
+/// <summary>A tab of the mission screen. What is received on one can finish a mission on another.</summary>
 public sealed class ChallengeTabButton(TabTypeChallenge type) : IntervalUpdateMonoBehaviour
 {
     private const int LongestBadgeDelayMs = 9;
@@ -38,8 +38,7 @@ public sealed class ChallengeTabButton(TabTypeChallenge type) : IntervalUpdateMo
     {
         (_textTitle.Text, _textTitle.Color) = (_type.Title(), _isSelected ? Theme.Cream : Theme.Muted);
         _imageLine.SetActive(_isSelected);
-        if (_isSelected)
-            RefreshBadge(Lifetime).Forget();
+        RefreshBadge(Lifetime).Forget();
     }
 
     public async Task RefreshBadge(CancellationToken cancellationToken)
@@ -58,6 +57,5 @@ public sealed class ChallengeTabButton(TabTypeChallenge type) : IntervalUpdateMo
         Node.Name = $"Tab{_type}";
         _button.OnClick.RefreshListenerWithSE(() => OnTap?.Invoke(_type));
         _onTimerFrameEvent = Refresh;
-        RefreshBadge(Lifetime).Forget();
     }
 }
