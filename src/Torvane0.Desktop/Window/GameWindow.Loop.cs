@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Torvane0.Engine;
+using Torvane0.Online;
 
 namespace Torvane0.Desktop;
 
@@ -30,17 +31,19 @@ partial class GameWindow
             input.Poll();
             if (!Input.Queue.IsEmpty || Input.TouchCount > 0 || Input.Steering != default)
                 lastInputFrame = Time.Frame;
-            if (Raylib.IsWindowMinimized())
+            bool isMinimised = Raylib.IsWindowMinimized();
+            if (isMinimised != App.IsPaused)
+                SetPaused(isMinimised);
+            if (isMinimised && !MatchRoomService.AreOthersWaiting)
             {
-                StayInBackground();
+                Thread.Sleep(BackgroundNap);
                 pacer.Restart(clock.Elapsed);
                 continue;
             }
 
-            App.SetPaused(false);
             int steps = pacer.Take(clock.Elapsed);
             GameLoop.Step(steps);
-            if (steps > 0 && !CanSkipDrawing(lastInputFrame))
+            if (steps > 0 && !isMinimised && !CanSkipDrawing(lastInputFrame))
                 Draw();
             Thread.Sleep(pacer.UntilNextStep(clock.Elapsed));
         }
@@ -52,14 +55,11 @@ partial class GameWindow
     private bool CanSkipDrawing(int lastInputFrame) =>
         GraphicsDriver.IsSoftware && Time.Frame - lastInputFrame > IdleAfterFrames && Time.Frame - _drawnFrame < IdleFramesPerDraw;
 
-    private static void StayInBackground()
+    private static void SetPaused(bool isPaused)
     {
-        if (!App.IsPaused)
-        {
-            App.SetPaused(true);
+        App.SetPaused(isPaused);
+        if (isPaused)
             FinishSaves();
-        }
-        Thread.Sleep(BackgroundNap);
     }
 
     /// <summary>What the pause event started needs the loop to hand its results back.</summary>

@@ -22,7 +22,7 @@ public sealed class ConnectionTests : ConnectedGameTest
         Connect();
         GameLoop.Step(10);
         Assert.Equal(["joined"], _heard);
-        Assert.Equal($"prd_{App.Version}_Vs100_2", Multiplayer.Channel);
+        Assert.Equal($"prd_{App.Version}_Vs100_3", Multiplayer.Channel);
         var room = Multiplayer.CurrentRoom!;
         Assert.Matches(@"^\w{6}-\d+$", room.Name);
         Assert.True(room.GetIsOpen() && room.GetIsVisible() && room.IsLonely());

@@ -42,6 +42,25 @@ partial class Multiplayer
             node.Destroy();
     }
 
+    /// <summary>Destroys every object of the room that was made from a template, if this client is master.</summary>
+    public static void DestroyRoomObjects(string templatePath)
+    {
+        foreach (var shared in Client.Objects.Where(shared => shared.BelongsToRoom && shared.Path == templatePath).ToList())
+            Client.DestroyObject(shared);
+    }
+
+    /// <summary>Whether a player has made anything of his own, as everybody does who has reached the match.</summary>
+    public static bool HasObject(RoomPlayer player) =>
+        Client.Objects.Any(shared => !shared.BelongsToRoom && shared.Controller == player);
+
+    /// <summary>In the match's scene: goes on with the messages that were held back while it loaded.</summary>
+    public static void ResumeDispatching()
+    {
+        foreach (var shared in Client.Objects.Where(shared => shared.Copy is null).ToList())
+            NetworkView.Spawn(shared);
+        IsDispatching = true;
+    }
+
     private static Node? Create(string templatePath, bool belongsToRoom) =>
         NetworkView.FindTemplate(templatePath) is not null && Client.CreateObject(templatePath, belongsToRoom) is { } shared
             ? NetworkView.Spawn(shared)

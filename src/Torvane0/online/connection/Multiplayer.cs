@@ -77,7 +77,7 @@ public static partial class Multiplayer
     {
         Rules = PhotonConstant.RoomRules,
         OnError = Log.Exception,
-        OnObjectCreated = shared => NetworkView.Spawn(shared),
+        OnObjectCreated = OnObjectCreated,
     };
 
     /// <summary>Every receiver hears every notification. A component stops hearing when it is destroyed.</summary>
@@ -100,6 +100,15 @@ public static partial class Multiplayer
 
     /// <inheritdoc cref="RealtimeClient.CatchUp"/>
     public static void CatchUp() => _client?.CatchUp();
+
+    /// <summary>A character that arrives before the match's scene waits for it, with all the news behind it.</summary>
+    private static void OnObjectCreated(RoomObject shared)
+    {
+        if (SceneType.Outgame.IsNow())
+            IsDispatching = false;
+        else
+            NetworkView.Spawn(shared);
+    }
 
     private static RealtimeClient Pumped()
     {

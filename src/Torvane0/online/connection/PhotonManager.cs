@@ -5,8 +5,8 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
 {
     private const int LobbyWaitSeconds = 35;
 
-    /// <summary>Raised when clients of the one before could no longer play in the same room. The first took a room's times in local time.</summary>
-    private const int RoomVersion = 2;
+    /// <summary>Raised when clients of the one before could no longer play in the same room. The last did not wait for latecomers.</summary>
+    private const int RoomVersion = 3;
 
     private readonly Dictionary<byte, Action<object?>?> raiseEventCBs = [];
     private int _connectAttempt;
@@ -31,7 +31,7 @@ public sealed partial class PhotonManager : MWSingletonMonoBehaviour<PhotonManag
         || Multiplayer.PlayersOnline < release.CcuMax
         || OfficialAccount is not null;
 
-    /// <summary>Players only meet players whose channel is the same, such as "prd_1.2.3_Vs100_2".</summary>
+    /// <summary>Players only meet players whose channel is the same, such as "prd_1.2.3_Vs100_3".</summary>
     public string GetChannel(VorgelGameMode mode)
     {
         var debug = DebugService.Photon;

@@ -9,12 +9,6 @@ public static partial class FriendMatchService
     /// <summary>The matching window of a friend room that has not been opened: in effect, for ever.</summary>
     public const int ClosedRoomSeconds = 999999;
 
-    /// <summary>The loading popup last shown round friend matching.</summary>
-    public static PopupInterstitial? CachedInterstitial { get; set; }
-
-    /// <summary>What cancelling that popup does.</summary>
-    public static Action? OnCancel { get; set; }
-
     public static int RoomIdDigits => (int)MasterDatas.GetParam("publish_roomid_digit", 6);
 
     public static IRandomIDCreater RandomIDCreator => field ??= new RandomIDCreator(RoomIdPrefix, RoomIdDigits, 1);
@@ -77,14 +71,5 @@ public static partial class FriendMatchService
         OutgameMatchingService.PublishStanding(eventId);
         onComplete?.Invoke();
         return false;
-    }
-
-    public static void DestroyCachedInterstitial()
-    {
-        if (CachedInterstitial.IfAlive() is not { } popup)
-            return;
-        OnCancel?.Invoke();
-        popup.OnHide = null;
-        popup.NoEvent?.Invoke();
     }
 }

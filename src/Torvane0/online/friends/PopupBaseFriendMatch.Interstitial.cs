@@ -16,7 +16,6 @@ partial class PopupBaseFriendMatch
         where T : PopupInterstitial
     {
         await CommonLoading.I.HideAsync(cancellationToken);
-        FriendMatchService.OnCancel = onCancel;
         var shouldUpdateMaster = MasterDatas.CheckUpdateAsync(cancellationToken);
         shouldUpdateMaster.Forget();
         var deadline = Time.Now + (int)MasterDatas.GetParam("friend_interstitial_timeout", 15);
@@ -25,11 +24,19 @@ partial class PopupBaseFriendMatch
 
         // The room may have been given up, or lost, while the popup showed.
         if (Time.Now >= deadline)
+        {
             TimeOut(onCancel);
-        else if (!isSuccess || !Multiplayer.InRoom || (shouldUpdateMaster.IsCompletedSuccessfully && await shouldUpdateMaster))
-            onCancel?.Invoke();
-        else
+        }
+        else if (isSuccess && Multiplayer.InRoom && !(shouldUpdateMaster.IsCompletedSuccessfully && await shouldUpdateMaster))
+        {
             EnterLobby();
+        }
+        else
+        {
+            if (isSuccess && !Multiplayer.InRoom)
+                ErrorTypeMatching.OnPhotonDisconnected.Tell();
+            onCancel?.Invoke();
+        }
 
         void Prepare(T popup)
         {
@@ -37,7 +44,8 @@ partial class PopupBaseFriendMatch
             var resultText = MasterDatas.GetWord(ResultKey(isSuccess, isMaster), "ルーム接続結果");
             popup.Init(progressText, resultText, ProgressColor, isSuccess ? SuccessColor : FailureColor);
             onInit?.Invoke(popup);
-            FriendMatchService.CachedInterstitial = popup;
+            if (isSuccess)
+                PhotonManager.I.SetRaiseEventFor(popup, RaiseEventType.ReadyToIngame, _ => popup.NoEvent?.Invoke());
         }
     }
 

@@ -4,7 +4,7 @@ partial class MatchRoomScreen
 {
     private void AskToLeave()
     {
-        if (IsReady)
+        if (HasStarted)
             return;
         _buttonBack.Interactable = false;
         PopupCommon.Show(
@@ -18,7 +18,7 @@ partial class MatchRoomScreen
 
     private void Leave()
     {
-        if (IsReady || _isHandingOver || _isLeaving)
+        if (HasStarted || _isLeaving)
             return;
         PhotonManager.I.ClearAllPhotonCBs();
         DisconnectAndGoBackAsync().Forget();
@@ -26,8 +26,7 @@ partial class MatchRoomScreen
 
     private Task BackToHome(ErrorTypeMatching typeError)
     {
-        typeError.SendAnalyticsEvent();
-        PopupCommon.ShowAlertPop(GlobalWord.ServerErrorTitleDefault, $"{GlobalWord.FailNetworkConnectWord} -{typeError.ErrorCode()}");
+        typeError.Tell();
         return DisconnectAndGoBackAsync();
     }
 

@@ -12,7 +12,12 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
 
     public MatchRoomPlayerData[] Datas { get; private set; } = [];
 
-    private static bool IsReady => MatchRoomService.CurrentState == MatchRoomState.ReadyToIngame;
+    /// <summary>Once true it stays so, even if someone leaves and the room is no longer full. Messages pause when others make the match.</summary>
+    private bool HasStarted
+    {
+        get => field |= MatchRoomService.CurrentState == MatchRoomState.ReadyToIngame || !Multiplayer.IsDispatching;
+        set;
+    }
 
     public void RefreshPlayerList()
     {
@@ -25,7 +30,6 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
     protected override void OnCreate()
     {
         _buttonBack.OnClick.RefreshListenerWithSE(AskToLeave);
-        Multiplayer.IsDispatching = true;
         MatchRoomService.IsDebugStarted = false;
         PhotonManager.I.SetRaiseEvent(RaiseEventType.TapGameStartBtn, _ => MatchRoomService.IsDebugStarted = true);
         if (FriendMatchService.IsFriendMatchRoom)
@@ -50,6 +54,7 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
 
             // Friends may have come in before this screen was there to hear of it.
             AssignParts();
+            PhotonManager.I.SetRaiseEventFor(this, RaiseEventType.ReadyToIngame, _ => OnRoomStarted());
             Tick();
             Observable.IntervalFrame(TickFrames).Subscribe(_ => Tick()).AddTo(this);
         });
@@ -95,6 +100,14 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         return mapId;
     }
 
+    /// <summary>One client may see the room full when another no longer does, so whoever sees it tells the rest.</summary>
+    private void OnRoomStarted()
+    {
+        HasStarted = true;
+        if (!_isHandingOver)
+            Tick();
+    }
+
     private void Tick()
     {
         if (_isLeaving)
@@ -107,18 +120,18 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
             PublishAsMaster();
         MatchRoomService.CurSkinChangeId = MasterDatas.GetRandomSkinChange(mapId).id;
 
-        if (DebugService.IsForceDisconnect && IsReady)
+        if (DebugService.IsForceDisconnect && HasStarted)
         {
             BackToHome(ErrorTypeMatching.OnPhotonDisconnected).Forget();
             return;
         }
 
         // The hand-over stops listening, so a guest who filled the room first waits to hear which map it plays.
-        if (IsReady && mapId > 0)
+        if (HasStarted && mapId > 0)
         {
-            PhotonManager.I.RaiseEvent(RaiseEventType.ReadyToIngame, Receivers.All);
             if (!_isHandingOver)
                 ReadyToIngame().Forget();
+            PhotonManager.I.RaiseEvent(RaiseEventType.ReadyToIngame, Receivers.All);
         }
 
         if (mapId > 0 && Multiplayer.LocalPlayer.GetInfectionSkinId() < 1)
@@ -126,10 +139,9 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         RefreshPlayerList();
     }
 
-    // Once the hand-over has begun the room stays shut, even if someone leaves and it is no longer full.
     private void PublishAsMaster()
     {
-        var state = _isHandingOver ? MatchRoomState.ReadyToIngame : MatchRoomService.CurrentState;
+        var state = HasStarted ? MatchRoomState.ReadyToIngame : MatchRoomService.CurrentState;
         Multiplayer.LocalPlayer.SetIsInfection(InfectionService.CanPlayInfection());
         Multiplayer.CurrentRoom.SetIsOpen(state.IsRoomOpen());
         Multiplayer.CurrentRoom.SetIsVisible(state.IsRoomVisible() && !(DebugService.IsFriendOnlyMatch && FriendMatchService.IsNow()));

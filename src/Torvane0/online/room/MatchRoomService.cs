@@ -8,6 +8,10 @@ public static partial class MatchRoomService
     /// <summary>The room's row of skin changes; above 1, it dresses every human.</summary>
     public static int CurSkinChangeId { get; set; }
 
+    /// <summary>From the lobby until the match runs. The window then plays on even while it is minimised.</summary>
+    public static bool AreOthersWaiting =>
+        Multiplayer.InRoom && !Multiplayer.IsOffline && !(SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown);
+
     public static float MatchingSeconds => DebugService.Photon.IsForceGuest || PlayerDatas.PlayerEntity.BattleJoinCount < 1
         ? NewcomerMatchingSeconds
         : MasterDatas.GetParam("force_go_to_offline_time", 45);

@@ -17,6 +17,9 @@ public sealed class LoadingSceneManager : IntervalUpdateMonoBehaviour
     protected override void OnCreate()
     {
         Instance = this;
+
+        // Whoever was in a lobby gives up his seat.
+        Multiplayer.Disconnect();
         if (ApplicationExtension.CanShowDebugTools)
             PrefabsType.LoadingDebug.InstantiateThis();
         _screens = GetComponentsInChildren<OutgameBaseScreen>(includeInactive: true);

@@ -55,12 +55,18 @@ internal static class WorldCommands
         run.Step();
         App.SetPaused(true);
         run.Step();
-        int keptAlive = Multiplayer.KeepAliveSeconds * Time.StepsPerSecond;
-        for (int frame = 1; frame <= seconds * Time.StepsPerSecond; frame++)
+        int still = 0;
+        for (int left = (int)(seconds * Time.StepsPerSecond); left > 0; left--)
         {
+            if (MatchRoomService.AreOthersWaiting)
+            {
+                run.Step();
+                continue;
+            }
+
             run.Pace?.Keep();
             WallClock.Advance(TimeSpan.FromSeconds(Time.UnscaledDelta));
-            if (frame == keptAlive)
+            if (++still == Multiplayer.KeepAliveSeconds * Time.StepsPerSecond)
                 run.CutLine();
         }
         App.SetPaused(false);

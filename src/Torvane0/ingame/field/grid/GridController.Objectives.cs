@@ -22,7 +22,7 @@ partial class GridController
         if (_blueKeyTreasures.DistinctBy(box => box.Id).Count() < _blueKeyTreasures.Count)
             DebugService.ShowDebugPop("マップ作成エラー", "青カギの宝箱のID重複をしています");
 
-        BlueKeyService.IndexTreasureBlueKey = Rng.Range(0, _blueKeyTreasures.Count);
+        Draw();
         foreach (var box in _blueKeyTreasures)
         {
             box.CurGrid = new GridCell(box.AnchoredPosition);
@@ -33,10 +33,18 @@ partial class GridController
         if (!SpecialEventService.IsNow(SpecialEventType.KeyFes))
             return;
 
-        // A guest may be here before the master has drawn.
-        await Wait.Until(static () => BlueKeyService.IsDrawn, ct);
+        // A guest may be here before the master has drawn, and become master himself.
+        while (!BlueKeyService.IsDrawn)
+        {
+            await Wait.NextFrame(ct);
+            if (Multiplayer.IsMasterClient && !BlueKeyService.IsDrawn)
+                Draw();
+        }
+
         foreach (var box in _blueKeyTreasures)
             box.SetActive(box.Id == BlueKeyService.IndexTreasureBlueKey);
+
+        void Draw() => BlueKeyService.IndexTreasureBlueKey = Rng.Range(0, _blueKeyTreasures.Count);
     }
 
     /// <summary>Shows only the box that was drawn.</summary>

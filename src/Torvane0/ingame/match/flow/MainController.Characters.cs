@@ -66,11 +66,14 @@ partial class MainController
         await Wait.Until(() => _isInfectionUser || field.Survivors.Count > 0, ct);
     }
 
-    /// <summary>A host whose match could not be set up keeps his virus.</summary>
+    /// <summary>A player whose match does not begin keeps his virus, and the tickets that he has bet.</summary>
     private void LeaveBeforePlay(ErrorTypeIngame error)
     {
         if (_isInfectionUser)
             SetVirus(true);
+
+        if (_spentTickets > 0)
+            SpendTickets(-_spentTickets);
 
         BackHomeWithError(error);
     }

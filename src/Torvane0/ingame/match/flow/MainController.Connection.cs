@@ -4,6 +4,9 @@ partial class MainController
 {
     private const int FrameRateSettleSeconds = 5;
 
+    /// <summary>With one human against the wolf, the game would be over as it begins.</summary>
+    private const int FewestForWolf = 3;
+
     private bool _hasMetParty;
 
     private static bool CanLeaveLonely =>
@@ -15,7 +18,6 @@ partial class MainController
         manager.ClearAllPhotonCBs();
         manager.OnPlayerEnteredRoomCB = static _ => RefreshPlayerListType.OnPlayerConnected.Refresh();
         manager.OnPlayerLeftRoomCB = OnPlayerLeftRoomCB;
-        manager.OnDisconnectedCB = OnDisconnectedCB;
         manager.OnMasterClientSwitchedCB = OnMasterClientSwitched;
         manager.OnErrorInfoCB = OnErrorInfoCB;
 
@@ -36,10 +38,12 @@ partial class MainController
 
     private void OnMasterClientSwitched(RoomPlayer newMasterClient) => OnHumanKilled(null);
 
-    private static void OnDisconnectedCB(DisconnectCause cause)
+    private void OnDisconnectedCB(DisconnectCause cause)
     {
         PhotonManager.I.ClearAllPhotonCBs();
-        if (RunningField is not null && !IngameService.IsResultShown)
+        if (RunningField is null && cause != DisconnectCause.ClosedByClient)
+            LeaveBeforePlay(ErrorTypeIngame.OnPhotonError);
+        else if (RunningField is not null && !IngameService.IsResultShown)
             ShowPhotonErrorPop(cause.ToString());
     }
 
@@ -67,6 +71,17 @@ partial class MainController
             BackHomeWithError(ErrorTypeIngame.OnlineOnlyMatchButLonely);
     }
 
+    /// <summary>Leads home from a match for several whose line has broken on the way, or which too few have reached.</summary>
+    private bool LeaveIfDeserted()
+    {
+        var fewest = Math.Min(WolfService.Members.Length, Mode == VorgelGameMode.Wolf ? FewestForWolf : 2);
+        if (!Mode.IsOnlineOnly() || fewest < 2 || PhotonNetworkExtension.CountOfPlayers >= fewest || !CanLeaveLonely)
+            return false;
+
+        LeaveBeforePlay(Multiplayer.IsConnected ? ErrorTypeIngame.OnlineOnlyMatchButLonely : ErrorTypeIngame.OnPhotonError);
+        return true;
+    }
+
     /// <summary>A party that has outlasted the others has won; one that never met any has lost its line, or they theirs.</summary>
     private bool BackHomeIfPartyMetNobody()
     {
@@ -82,7 +97,9 @@ partial class MainController
     {
         if (isPaused)
         {
-            ChangeMasterClientIfEnable(withoutMe: true);
+            // Until then a minimised window plays on, and may be making the computer players.
+            if (IngameService.HasCompletedCountDown)
+                ChangeMasterClientIfEnable(withoutMe: true);
             if (PlayerDatas.PlayerEntity.BattleJoinCount < 1)
                 (MWResourceCommon.DownloadCompleted ? AnaLogType.Leave_On_First_Ingame : AnaLogType.Leave_On_First_RDL).LogEvent();
         }

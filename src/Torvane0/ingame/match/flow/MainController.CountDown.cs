@@ -51,15 +51,20 @@ partial class MainController
         await ingameCanvas.ShowCountDown(ct);
         ct.ThrowIfCancellationRequested();
 
-        // A line that breaks earlier ends nothing by itself, and took every character with it.
         if (!Multiplayer.IsConnected && MWResourceCommon.DownloadCompleted)
         {
-            BackHomeWithError(ErrorTypeIngame.OnPhotonError);
+            LeaveBeforePlay(ErrorTypeIngame.OnPhotonError);
             return;
         }
 
+        if (LeaveIfDeserted())
+            return;
+
         Field?.Barrier?.HasStartedExpand = true;
         IngameService.HasCompletedCountDown = true;
+        if (App.IsPaused)
+            ChangeMasterClientIfEnable(withoutMe: true);
+
         PlayOpeningMusic(ct);
         CountBossStage();
         AdService.HideRectangleBanner();

@@ -6,27 +6,47 @@ partial class MainController
     private const int NpcsPerFrame = 3;
     private const int NpcTimeoutSeconds = 45;
 
+    /// <summary>Longer than the relay takes to drop a player who has gone silent.</summary>
+    private const int LatecomerSeconds = 15;
+
+    private static bool IsPeopled => Multiplayer.CurrentRoom.GetIsInitedNPCs();
+
+    /// <summary>Whoever is master makes the computer players, and the role may change meanwhile.</summary>
     private async Task WaitForInitedNpcs(CancellationToken ct)
     {
-        await InitNPCsIfMasterClient(ct);
-        var hasTimedOut = await UniTaskExtension.WaitUntil(
-            () => ct.IsCancellationRequested || Multiplayer.IsOffline || Multiplayer.CurrentRoom.GetIsInitedNPCs(),
-            WaitUntilType.WaitForInitedNPCs,
-            NpcTimeoutSeconds);
-        ct.ThrowIfCancellationRequested();
-        if (!hasTimedOut)
-            return;
-
-        if (_isInfectionUser)
+        do
         {
-            BackHomeWithError(ErrorTypeIngame.TimeoutWaitForInitNPCsInInfection);
-            return;
-        }
+            var hasTimedOut = await UniTaskExtension.WaitUntil(
+                () => ct.IsCancellationRequested || Multiplayer.IsMasterClient || IsPeopled,
+                WaitUntilType.WaitForInitedNPCs,
+                NpcTimeoutSeconds);
+            ct.ThrowIfCancellationRequested();
+            if (hasTimedOut && _isInfectionUser)
+            {
+                BackHomeWithError(ErrorTypeIngame.TimeoutWaitForInitNPCsInInfection);
+                return;
+            }
 
-        // Disconnecting takes every networked character away, so the match is peopled anew.
-        await GoOfflineAsync(ct);
-        await InitMyChara(ct);
-        await InitNPCsIfMasterClient(ct);
+            if (hasTimedOut)
+            {
+                // Disconnecting takes every networked character away, so the match is peopled anew.
+                await GoOfflineAsync(ct);
+                await InitMyChara(ct);
+            }
+
+            if (!IsPeopled)
+                await InitNPCsIfMasterClient(ct);
+        }
+        while (!Multiplayer.IsMasterClient && !IsPeopled);
+    }
+
+    private static async Task WaitForLatecomers(CancellationToken ct)
+    {
+        await UniTaskExtension.WaitUntil(
+            () => ct.IsCancellationRequested || Array.TrueForAll(Multiplayer.OtherPlayers, Multiplayer.HasObject),
+            WaitUntilType.WaitForInitedNPCs,
+            LatecomerSeconds);
+        ct.ThrowIfCancellationRequested();
     }
 
     private async Task InitNPCsIfMasterClient(CancellationToken ct)
@@ -37,6 +57,9 @@ partial class MainController
 
     private async Task<bool> CreateNpcsAsync(CancellationToken ct)
     {
+        // A master who went before all were made may not have passed on who they are.
+        Multiplayer.DestroyRoomObjects(CharaPrefabExtension.ObtainPath(HumanPrefabId));
+
         var casting = new NpcCasting(_isInfectionGame);
         var total = IngameService.GetCurrentTotalPlayerCount(_isInfectionGame);
         for (var index = 1; HasRoomForNpc(index, total); index++)

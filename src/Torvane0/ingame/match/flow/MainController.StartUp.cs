@@ -2,6 +2,8 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
+    private int _spentTickets;
+
     public DebugParameters _debugParams { get; set; } = new();
 
     private async Task InitAsync(CancellationToken ct)
@@ -10,12 +12,19 @@ partial class MainController
         if (!MWResourceCommon.ShouldDownloadOnTop())
             AnalyticsService.LogEvent($"Start_{Mode}");
 
-        SpendEntry();
         GAM.I?.StopBGM();
         InitEvent();
         InitSettings();
         InitDebug();
+
+        // What has happened while the scene loaded is heard in the next frame.
+        await Wait.NextFrame(ct);
+        if (LeaveIfDeserted())
+            return;
+
+        SpendEntry();
         await ActivateOfflineModeIfNeeded(ct);
+        PhotonManager.I.OnDisconnectedCB = OnDisconnectedCB;
         RefreshBanners();
         var canvas = CreateHud();
 
@@ -32,6 +41,7 @@ partial class MainController
         CompleteMySkins();
         await InitMyChara(ct);
         await WaitForInitedNpcs(ct);
+        await WaitForLatecomers(ct);
         InitBossIfNeeded();
         RefreshWolfPlayerIds();
 
@@ -51,10 +61,14 @@ partial class MainController
         if (_isInfectionUser)
             SetVirus(false);
 
-        if (Mode != VorgelGameMode.RaceGP)
-            return;
+        if (Mode == VorgelGameMode.RaceGP)
+            SpendTickets(RaceGPService.BetTickets);
+    }
 
-        PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket -= RaceGPService.BetTickets;
+    private void SpendTickets(int count)
+    {
+        _spentTickets += count;
+        PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket -= count;
         PlayerDatas.SaveAsync<PlayerRaceEntity>().Forget();
     }
 
@@ -66,7 +80,7 @@ partial class MainController
 
     private static void InitSettings()
     {
-        Multiplayer.IsDispatching = true;
+        Multiplayer.ResumeDispatching();
         Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);
         TreasureService.Initialize();
         if (MapType.IsTower())

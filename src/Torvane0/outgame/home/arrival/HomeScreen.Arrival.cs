@@ -13,6 +13,7 @@ partial class HomeScreen
     /// <summary>True when the one-second loop is to follow.</summary>
     private async Task<bool> ShowPopupsAsync(CancellationToken cancellationToken)
     {
+        await ShowIngameResultErrorPopIfNeeded(cancellationToken);
         if (!string.IsNullOrEmpty(IngameService.RegameRoomId))
         {
             await ResumeFriendRoomAsync(cancellationToken);
@@ -49,7 +50,6 @@ partial class HomeScreen
 
     private List<ArrivalStep> ArrivalSteps() =>
     [
-        ShowIngameResultErrorPopIfNeeded,
         ShowAttPopupIfNeeded,
         ShowAttPopupForResume,
         ShowForceInfoDetail,

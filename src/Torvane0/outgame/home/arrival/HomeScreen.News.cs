@@ -4,17 +4,18 @@ partial class HomeScreen
 {
     private const string HiddenNewsKey = "ignore_news";
 
-    private static void ShowIngameResultErrorPopIfNeeded(Action onCloseCb)
+    /// <summary>Tells why the match has ended, if it was by an error.</summary>
+    private static async Task ShowIngameResultErrorPopIfNeeded(CancellationToken cancellationToken)
     {
         var result = IngameResultService.IngameResultInfo;
         if (!result.HasError)
-        {
-            onCloseCb();
             return;
-        }
 
-        PopupCommon.ShowAlertPop(GlobalWord.ServerErrorTitleDefault, $"{result.Content()} -{result.ErrorType.ErrorCode()}", onCloseCb);
         IngameResultService.IngameResultInfo = new IngameResult();
+        var isRead = false;
+        var text = $"{result.Content()} -{result.ErrorType.ErrorCode()}";
+        PopupCommon.ShowAlertPop(GlobalWord.ServerErrorTitleDefault, text, () => isRead = true);
+        await Wait.Until(() => isRead, cancellationToken);
     }
 
     /// <summary>Every unread forced article, the last in the table first.</summary>
