@@ -21,17 +21,33 @@ public sealed class AttackCampTests : UiGameTest
     [InlineData(3 * 86400, 8)]
     public void TheIdleRewardPaysALevelForEachIntervalOfAtMostADay(int secondsAway, int levels)
     {
-        var leftAt = Row.LastIdleRewardGotAt = Second - secondsAway;
+        var (leftAt, offeredAt) = (Row.LastIdleRewardGotAt = Second - secondsAway, Second);
         AttackHome.ApplyIdleRewardAsync(default).Forget();
         Settle();
+        Now = Now.AddHours(12);
         Assert.Equal(levels > 0, AttackFlagService.I.Data.Value.CanStopCoinEffect);
         if (levels > 0)
             Tap("OK");
         Settle();
 
         Assert.Equal(Enumerable.Range(1, levels).Sum(lv => (long)MyPowerType.Attack.Cost(lv)), Row.Coin);
-        Assert.Equal(levels == 0, Row.LastIdleRewardGotAt == leftAt);
+        Assert.Equal(levels == 0 ? leftAt : offeredAt, Row.LastIdleRewardGotAt);
         Assert.False(AttackFlagService.I.Data.Value.CanStopCoinEffect);
+    }
+
+    [Fact]
+    public void ALevelPastTheLastPriceCountsAsMuchAsThat()
+    {
+        Row.AttackLv = MasterDatas.List<AttackPowerEntity>().Count - 1;
+        Assert.Equal(3 * MyPowerType.Attack.Cost(), MyPowerType.Attack.CostOfNextLevels(3));
+    }
+
+    [Fact]
+    public void TheIdleClockRestartsIfTheLastRewardLiesAhead()
+    {
+        Row.LastIdleRewardGotAt = Second + 30 * 86400;
+        AttackHome.ApplyIdleRewardAsync(default).Forget();
+        Assert.Equal(Second, Row.LastIdleRewardGotAt);
     }
 
     [Fact]

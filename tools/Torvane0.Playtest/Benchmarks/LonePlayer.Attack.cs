@@ -57,7 +57,7 @@ partial class LonePlayer
 
         var reward = AttackHome.CalcIdleReward((int)(now - Camp.LastIdleRewardGotAt));
         PlayerDatas.ApplyReward((int)RewardType.AttackCoin, reward.Coin * PopupAttackIdleReward.VideoRate);
-        AttackHome.SettleIdleReward(Camp);
+        AttackHome.SettleIdleReward(Camp, now);
     }
 
     /// <summary>The strongest units fill the slots.</summary>

@@ -8,17 +8,20 @@ public sealed class AttackHome : Component
     public static async Task ApplyIdleRewardAsync(CancellationToken cancellationToken)
     {
         if (AttackDataService.I.PlayerAttack.Value is not { } attack
-            || (DebugService.Attack.CanShowMaskTutorial && attack.TutorialStep < AttackTutorialStep.TapEnhance_11_End))
+            || (DebugService.Attack.CanShowMaskTutorial && attack.TutorialStep < AttackTutorialStep.TapEnhance_11_End)
+            || AttackFlagService.I.Data.Value.CurrentDungeonId > AttackDungeonEntity.MainId)
             return;
 
-        if (attack.LastIdleRewardGotAt < 1)
+        // A reward from the future was got while the clock was ahead.
+        var now = MWUtil.Time.GetNow();
+        if (attack.LastIdleRewardGotAt < 1 || attack.LastIdleRewardGotAt > now)
         {
-            RestartIdleClock(attack);
+            RestartIdleClock(attack, now);
             await PlayerDatas.SaveAsync<PlayerAttackEntity>(cancellationToken);
             return;
         }
 
-        var away = MWUtil.Time.GetNow() - attack.LastIdleRewardGotAt;
+        var away = now - attack.LastIdleRewardGotAt;
         if (AttackDataService.GetCurrentWave() is null || away < ShortestAbsenceSeconds)
             return;
 
@@ -29,10 +32,10 @@ public sealed class AttackHome : Component
 
         var rate = await CanApplyIdleRewardBonusAsync(reward, cancellationToken) ? PopupAttackIdleReward.VideoRate : 1;
 
-        // The clock restarts as the coins are paid, so that one save holds both.
+        // The clock restarts as the coins are paid, so that one save holds both, but from when they were reckoned: the popup may stand long.
         GlobalEventDispatcher.Invoke(
             DispatchEventType.ApplyRewardsAndShowResultIfEnable, RewardType.AttackCoin, reward.Coin * rate, null, null,
-            () => SettleIdleReward(attack));
+            () => SettleIdleReward(attack, now));
     }
 
     /// <summary>True when the player chose the video and watched it to the end.</summary>
@@ -64,16 +67,16 @@ public sealed class AttackHome : Component
         return new(coin + bonus, TimeSpan.FromSeconds(seconds));
     }
 
-    internal static void SettleIdleReward(PlayerAttackEntity attack)
+    internal static void SettleIdleReward(PlayerAttackEntity attack, double reckonedAt)
     {
-        RestartIdleClock(attack);
+        RestartIdleClock(attack, reckonedAt);
         PlayerDatas.AddChallengeProgress(TaskChallenge.AttackGetIdleReward, 1);
         AttackMissionService.I.PlayerAttackMissionEntity.OnNext(PlayerDatas.GetNextAttackMission());
     }
 
-    private static void RestartIdleClock(PlayerAttackEntity attack)
+    private static void RestartIdleClock(PlayerAttackEntity attack, double now)
     {
-        attack.LastIdleRewardGotAt = (long)MWUtil.Time.GetNow();
+        attack.LastIdleRewardGotAt = (long)now;
         AttackDataService.I.PlayerAttack.OnNext(attack);
     }
 }

@@ -44,7 +44,11 @@ partial class MyPowerTypeExtension
         return PowerErrorType.NoError;
     }
 
-    /// <summary>What the next levels would cost together. One past the last cost row adds nothing.</summary>
-    public static BigInteger CostOfNextLevels(this MyPowerType type, int count) =>
-        Enumerable.Range(type.Lv(), count).Aggregate(BigInteger.Zero, (sum, lv) => sum + BigInteger.Max(0, type.Cost(lv)));
+    /// <summary>What the next levels would cost together. One past the last cost row counts as much as that.</summary>
+    public static BigInteger CostOfNextLevels(this MyPowerType type, int count)
+    {
+        var lastPriced = MasterDatas.List<AttackPowerCostEntity>().LastOrDefault()?.id ?? 0;
+        return Enumerable.Range(type.Lv(), count)
+            .Aggregate(BigInteger.Zero, (sum, lv) => sum + BigInteger.Max(0, type.Cost(Math.Min(lv, lastPriced))));
+    }
 }
