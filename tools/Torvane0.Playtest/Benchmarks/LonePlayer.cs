@@ -258,7 +258,7 @@ internal sealed partial class LonePlayer
             if (!Draw(term, play == 0 ? prices.consecutive_tap_free : prices.consecutive_tap))
                 break;
             while (!GachaService.HasResultContainsHazure && Draw(term, prices.other_0)) { }
-            _run.Await(InfiniteGacha.SaveTallyAsync());
+            InfiniteGacha.SaveTally();
             InfiniteGacha.ReceiveSaved();
         }
 

@@ -100,6 +100,7 @@ public sealed class GachaResultScreenTests : RevealTest
         Reload();
         Assert.Equal([5, 99], Saved.ConvertAll(row => row.RewardValueInt));
         Assert.Equal(GachaResultMode.Normal, GachaService.GachaResultMode);
+        Assert.Empty(PlayerDatas.List<PlayerGachaHistoryEntity>());
     }
 
     private static List<GachaResultData> DrawRedrawable()
@@ -117,6 +118,7 @@ public sealed class GachaResultScreenTests : RevealTest
         GachaService.GachaResultMode = GachaResultMode.InfiniteNowEnd;
         GachaService.LastDrawedGachaParameters = new(null, null, TermOf(GachaRuleType.Infinite), false,
             [.. skinIds.Select(id => new PlayerGachaHistoryEntity { ItemType = RewardType.Skin, ItemParam = id })]);
+        InfiniteGacha.KeepRunning();
         ShowResult();
     }
 }

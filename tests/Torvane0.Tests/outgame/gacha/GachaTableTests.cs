@@ -43,14 +43,15 @@ public sealed class GachaTableTests : UiGameTest
             groups => Assert.Equal(term.PurchaseGachaGroupIds, groups)));
 
     [Fact]
-    public void TheHistoryShowsTheNewestHundredOfItsKind_LessTheHiddenOnes()
+    public void TheHistoryShowsTheNewestHundredOfItsKind_LessTheHiddenOnes_WhateverPlayIsRunning()
     {
-        PlayerDatas.List<PlayerGachaHistoryEntity>().AddRange(Enumerable.Range(1, 300).Select(i => new PlayerGachaHistoryEntity
+        PlayerDatas.List<PlayerGachaHistoryEntity>().AddRange(Enumerable.Range(1, 400).Select(i => new PlayerGachaHistoryEntity
         {
             ItemParam = i,
             ConsumeType = i % 2 == 0 ? GachaConsumeType.Coin : GachaConsumeType.BlueBall,
             GachaTermId = i % 30,
             IsHidden = i > 280,
+            IsHeld = i > 300,
         }));
 
         var coins = PopupGachaHistory.Select([GachaConsumeType.Coin], -1);

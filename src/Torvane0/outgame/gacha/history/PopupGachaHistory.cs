@@ -18,6 +18,7 @@ public sealed class PopupGachaHistory : BasePopup
     public static List<PlayerGachaHistoryEntity> Select(GachaConsumeType[] types, int gachaTermId) =>
     [
         .. Enumerable.Reverse(PlayerDatas.List<PlayerGachaHistoryEntity>())
+            .Where(row => !row.IsHeld)
             .Where(row => types.Length > 0 ? types.Contains(row.ConsumeType) : gachaTermId < 0 || row.GachaTermId == gachaTermId)
             .Take(MaxRows)
             .Where(row => !row.IsHidden),

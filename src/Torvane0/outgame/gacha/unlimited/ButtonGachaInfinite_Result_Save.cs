@@ -17,7 +17,7 @@ public sealed class ButtonGachaInfinite_Result_Save() : InfiniteResultButton(Ton
         if (InfiniteGacha.Saved.Count > 0 && !await InfiniteGacha.ConfirmAsync<PopupGachaInfinite_Save>(cancellationToken))
             return;
 
-        await InfiniteGacha.SaveTallyAsync();
+        InfiniteGacha.SaveTally();
         PopupCommon.Show("", "セーブしました", GlobalWord.OK);
         InfiniteGacha.LeaveToGachaTop();
     }

@@ -10,11 +10,11 @@ public sealed class ButtonGachaInfinite_Result_ToGachaTop() : InfiniteResultButt
         if (InfiniteGacha.Mode == GachaResultMode.InfiniteNowEnd)
         {
             if (InfiniteGacha.Saved.Count == 0)
-                await InfiniteGacha.SaveTallyAsync();
+                InfiniteGacha.SaveTally();
             if (!GachaService.HasSavedInfiniteGacha()
                 && !await InfiniteGacha.ConfirmAsync<PopupGachaInfinite_DeleteConfirm>(cancellationToken))
                 return;
-            await InfiniteGacha.EndAsync();
+            InfiniteGacha.End();
         }
 
         InfiniteGacha.LeaveToGachaTop();

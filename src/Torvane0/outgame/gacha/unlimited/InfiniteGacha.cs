@@ -33,7 +33,7 @@ internal static class InfiniteGacha
         OutgameScreenType.GachaResult.Transition();
     }
 
-    public static Task SaveTallyAsync()
+    public static void SaveTally()
     {
         PlayerDatas.Set(Tally.ConvertAll(pull => new PlayerInfiniteGachaDetailEntity
         {
@@ -41,14 +41,18 @@ internal static class InfiniteGacha
             RewardTypeInt = (int)pull.ItemType,
             RewardValueInt = pull.ItemParam,
         }));
-        return EndAsync();
+        End();
     }
 
-    /// <summary>From now on the play cannot be taken up again.</summary>
-    public static Task EndAsync()
+    /// <summary>From now on the play cannot be taken up again, and its pulls no longer crowd the history.</summary>
+    public static void End()
     {
-        GachaService.DiscardHeldPrizes();
-        return PlayerDatas.SaveAllDataAsync();
+        var history = PlayerDatas.List<PlayerGachaHistoryEntity>();
+        history.RemoveAll(GachaService.RunningPlay.Contains);
+        if (history.Count > 0)
+            RewardService.SaveData();
+        else
+            PlayerDatas.RemoveTableWith<PlayerGachaHistoryEntity>(RewardService.SaveData);
     }
 
     /// <summary>Grants the saved result and removes it in one commit, and returns what it held.</summary>
