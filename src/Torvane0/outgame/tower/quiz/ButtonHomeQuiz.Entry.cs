@@ -30,15 +30,24 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
 
     public async Task GotoIngameAsync(TowerDetailEntity? towerDetail, MapEntity? map, CancellationToken cancellationToken)
     {
-        if (towerDetail is null || map is null)
-            return;
-        var result = await OutgameMatchingService.ShowLoadingPopupAndCheckMasterUpdateAsync(cancellationToken);
-        if (!result.IsSuccess() || !this.IsAlive)
-        {
-            PopupCommon.ShowServerErrorWithCode(result);
-            return;
-        }
+        if (towerDetail is not null && map is not null && await CanStartAsync(cancellationToken))
+            await StartAsync(towerDetail, map);
+    }
 
+    private static void Tell(string message) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", message);
+
+    /// <summary>Asks the server, and tells the player if it does not answer.</summary>
+    private async Task<bool> CanStartAsync(CancellationToken cancellationToken)
+    {
+        var result = await OutgameMatchingService.ShowLoadingPopupAndCheckMasterUpdateAsync(cancellationToken);
+        if (result.IsSuccess() && this.IsAlive)
+            return true;
+        PopupCommon.ShowServerErrorWithCode(result);
+        return false;
+    }
+
+    private async Task StartAsync(TowerDetailEntity towerDetail, MapEntity map)
+    {
         Multiplayer.LocalPlayer.SetIsInfection(false);
         await CommonLoading.I.WhileAsync(() => PhotonNetworkExtension.DisconnectAsync());
         if (!this.IsAlive)
@@ -51,14 +60,15 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
         SceneType.Ingame.Load();
     }
 
-    private static void Tell(string message) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowMessagePopup, "", message);
-
     private async Task StartAfterVideoAsync(PopupQuizFloorChoiceData data)
     {
         try
         {
+            // Before the video, so that a lost line does not cost one.
+            if (data is not { TowerDetail: { } towerDetail, Map: { } map } || !await CanStartAsync(Lifetime))
+                return;
             if (await AnaLogType.EVW_Quiz_Start.ShowRewardVideoAdAsync(Lifetime))
-                GotoIngameAsync(data.TowerDetail, data.Map, Lifetime).Forget();
+                StartAsync(towerDetail, map).Forget();
             else
                 VideoFailure.Report();
         }
