@@ -16,7 +16,7 @@ public sealed class PopupAccountDeleteConfirm2 : BasePopup, IPopupTitle
         Preferences.DeleteAll();
         if (Directory.Exists(ApplicationExtension.PersistentDataPath))
             Directory.Delete(ApplicationExtension.PersistentDataPath, recursive: true);
-        App.Quit();
+        PopupCommon.Show("データ削除完了", "ユーザーデータを削除しました\nアプリを再起動します", GlobalWord.Close, App.Quit);
     }
 
     protected override Node Layout() => Dialog(
@@ -32,6 +32,6 @@ public sealed class PopupAccountDeleteConfirm2 : BasePopup, IPopupTitle
         base.OnCreate();
         _OkButton.Interactable = false;
         _toggle.OnValueChanged.RefreshListenerWithSE(_OkButton.SetInteractable);
-        OkEvent += () => PopupCommon.Show("データ削除完了", "ユーザーデータを削除しました\nアプリを再起動します", GlobalWord.Close, Execute);
+        OkEvent += Execute;
     }
 }
