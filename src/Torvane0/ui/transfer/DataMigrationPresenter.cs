@@ -15,23 +15,14 @@ public sealed partial class DataMigrationPresenter : Component
     protected override void OnStart()
     {
         PlayerDatas.ReloadAudioVolume();
-        if (CommonService.IsAirPlaneMode)
-            Dmm.ClearLocalMigrationId();
-        if (Dmm.HasMigrationId && Dmm.IsLocalMigrationIdExpired())
-        {
-            ShowPopup(PopupType.IdExpired);
-            Dmm.ClearLocalMigrationId();
-        }
-
-        UpdateButtonTitle();
         CreateButton.Interactable = false;
         Bind(CloseButton, Close);
         Bind(AgreeButton, () => (AgreeButton.Interactable, CreateButton.Interactable) = (false, true));
         Bind(CreateButton, () => CreateAsync().Forget());
         Bind(MigrateButton, AskToMigrate);
-        PlayerDatas.SaveAllDataAsync().Forget();
         Description.Text = MasterDatas.GetWord("migrate_description");
         AdService.HideFooterBanner();
+        CheckCodeAsync().Forget();
     }
 
     private static void Close()
@@ -48,6 +39,23 @@ public sealed partial class DataMigrationPresenter : Component
     }
 
     private static void ShowErrorPopup(ErrorType error) => Open(PopupType.Error)?.Init(PopupType.Error, error: error);
+
+    private async Task CheckCodeAsync()
+    {
+        // One failed request may have set this long ago.
+        if (CommonService.IsAirPlaneMode)
+            await NTPClient.CheckMaintenanceWithLoading(Lifetime);
+        if (CommonService.IsAirPlaneMode)
+            Dmm.ClearLocalMigrationId();
+        if (Dmm.HasMigrationId && Dmm.IsLocalMigrationIdExpired())
+        {
+            ShowPopup(PopupType.IdExpired);
+            Dmm.ClearLocalMigrationId();
+        }
+
+        UpdateButtonTitle();
+        PlayerDatas.SaveAllDataAsync().Forget();
+    }
 
     private void Bind(Button button, Action action) => button.OnClickAsObservableWithSE().Subscribe(_ => action()).AddTo(this);
 
