@@ -117,6 +117,7 @@ public sealed class AttackBattleTests : UiGameTest
         Scene.Find<AttackBattleField>()!.Node.Root.Destroy();
         Reload();
         Assert.Equal(6, PlayerDatas.List<PlayerAttackDungeonEntity>().Get(AttackDungeonEntity.MainId).WaveId);
+        Assert.Contains(PlayerDatas.List<PlayerChallengeDetailEntity>(), mission => mission.Progress > 0);
     }
 
     [Theory]

@@ -82,11 +82,12 @@ public sealed class AttackCampTests : UiGameTest
     }
 
     [Fact]
-    public void EachHintIsGivenOnceAndOnlyInTheMainDungeon()
+    public void EachHintIsGivenOnceAndOnlyWhileThePartyFightsInTheMainDungeon()
     {
-        int? Next(int dungeonId) => AttackHomeMessageView.GetMessage(new() { DungeonId = dungeonId, MaxWaveId = 6 })?.id;
+        int? Next(int dungeonId, bool isTraining = false) =>
+            AttackHomeMessageView.GetMessage(new() { DungeonId = dungeonId, MaxWaveId = 6, IsTrainingNow = isTraining })?.id;
 
-        Assert.Equal([null, 1, 2, null], [Next(2), Next(1), Next(1), Next(1)]);
+        Assert.Equal([null, null, 1, 2, null], [Next(2), Next(1, isTraining: true), Next(1), Next(1), Next(1)]);
     }
 
     [Theory]

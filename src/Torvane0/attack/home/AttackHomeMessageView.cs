@@ -12,7 +12,8 @@ public sealed class AttackHomeMessageView : Component
     /// <summary>The hint that is due, which from now on counts as shown.</summary>
     public static AttackHomeMessageEntity? GetMessage(PlayerAttackDungeonEntity? playerDungeon)
     {
-        if (playerDungeon is not { DungeonId: <= AttackDungeonEntity.MainId })
+        // While the party trains, the button to challenge the boss again has the hint's place.
+        if (playerDungeon is not { DungeonId: <= AttackDungeonEntity.MainId, IsTrainingNow: false })
             return null;
 
         var shown = PlayerDatas.List<PlayerAttackHomeMessageEntity>();

@@ -5,6 +5,13 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
 {
     private const double WinDelaySeconds = 1;
 
+    // What every wave changes. They come every few seconds, and writing all tables takes longer than a frame.
+    private static readonly Type[] WaveTables =
+    [
+        typeof(PlayerAttackEntity), typeof(PlayerAttackDungeonEntity), typeof(PlayerAttackMissionEntity),
+        typeof(PlayerChallengeDetailEntity), typeof(PlayerIp2DetailEntity),
+    ];
+
     public async Task OnWaveClearAsync(AttackEnemyWall_Spawner spawner, AttackEnemyWall defeated, CancellationToken cancellationToken)
     {
         if (!ApplicationExtension.IsEditor && !MasterDatas.IsUnlock("can_attack"))
@@ -38,7 +45,7 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         var war = level is not null && AttackBattle.CurrentDungeon.IsAllOutWar() ? SettleWar(level, reward, defeated) : default;
         if (level is not null)
             CompleteLevel(row, level, reward);
-        Advance(row, nextWaveId, maxWaveId, isBossClear);
+        Advance(row, nextWaveId, maxWaveId, isBossClear, isPaid: level is not null);
 
         // All is saved by now, for the player may leave at any moment of the celebration.
         if (isBossClear)
@@ -55,10 +62,13 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         BuildWave(thisWave with { Wave = nextWave, TrainingState = state });
     }
 
-    private static void Advance(PlayerAttackDungeonEntity row, int nextWaveId, int maxWaveId, bool isBossClear)
+    private static void Advance(PlayerAttackDungeonEntity row, int nextWaveId, int maxWaveId, bool isBossClear, bool isPaid)
     {
         RecordWave(row, nextWaveId, maxWaveId);
-        RewardService.SaveData();
+        if (isPaid)
+            RewardService.SaveData();
+        else
+            PlayerDatas.SaveAsync(WaveTables).Forget();
         AttackBattle.PublishMission();
         if (isBossClear)
         {
