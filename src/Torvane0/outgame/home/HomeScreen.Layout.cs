@@ -27,14 +27,18 @@ partial class HomeScreen
         _eggAnimator = Node.Create<HomeEggAnimator>().Hidden());
 
     // Banners across the top, the daily games down the sides, the events in a row and the ways to play beneath: the middle is the stage's.
-    private static Node Offers() => FullScreen(
-        Node.Create<HomeEventBanners>().At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
-        Node.Create(new HomeBanners(HomeBannersType.Home, 336)).At(Anchor.Top, 0, -Theme.SideButtonsTop + 2),
-        Column(Node.Create(new InfoNewsButton(88)), Node.Create<BingoHomeBanner>(), Node.Create<ButtonHomeScratch>())
-            .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
-        // The header's video button heads this side.
-        Column(Node.Create<ButtonHomeJump>(), Node.Create<JyankenButton>())
-            .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - SideTileRoom));
+    private static Node Offers()
+    {
+        var events = Node.Create<HomeEventBanners>();
+        return FullScreen(
+            events.At(Anchor.Top, 0, -Theme.HeaderHeight - 8),
+            Node.Create(new HomeBanners(HomeBannersType.Home, 336)).At(Anchor.Top, 0, -Theme.SideButtonsTop + 2),
+            Column([Node.Create(new InfoNewsButton(88)), Node.Create<BingoHomeBanner>(), Node.Create<ButtonHomeScratch>(), .. events.Campaigns])
+                .Gap(SideGap).At(Anchor.TopLeft, Theme.Margin, -Theme.SideButtonsTop),
+            // The header's video button heads this side.
+            Column(Node.Create<ButtonHomeJump>(), Node.Create<JyankenButton>())
+                .Gap(SideGap).At(Anchor.TopRight, -Theme.Margin, -Theme.SideButtonsTop - SideTileRoom));
+    }
 
     private Node WaysToPlay() => FullScreen(
         Row(
@@ -54,6 +58,6 @@ partial class HomeScreen
         _charaButton = Node.Create<Button>().Named("Chara").With(new Image { IsBlankWithoutSprite = true }).Holding(
             _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(216, 240).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
-        _pet = Node.Create<PetGroup>().At(Anchor.Center, -164, 16),
+        _pet = Node.Create<PetGroup>().At(Anchor.Center, -152, 16),
         _egg = Node.Create<Egg>().At(Anchor.Center, 196, -24).Hidden());
 }

@@ -10,15 +10,11 @@ public static class EventCard
     private const float Width = 120;
     private const float Height = 132;
     private const float TextWidth = 106;
-    private const float PeriodSize = 15;
-    private const int YearSize = 10;
-    private const float SmallestPeriod = 10;
 
     /// <param name="art">A card of Outgame/HomeCards.</param>
     public static Button Of(string art, Node picture, string title, out Label period)
     {
-        period = Line(size: PeriodSize);
-        period.MinFontSize = SmallestPeriod;
+        period = Line(size: Theme.TextSmall);
         return Tappable(Box(
             Width, Height,
             Picture($"Outgame/HomeCards/{art}", Width, Height).Named("Card").At(Anchor.Center),
@@ -27,10 +23,7 @@ public static class EventCard
             period.Sized(TextWidth, 38).At(Anchor.Bottom, 0, 7)));
     }
 
-    /// <summary>The years are set small, which leaves the card's width to the days and hours.</summary>
-    public static string Period(DateTime start, DateTime end)
-    {
-        var text = TimeFormatType.YearMonthDayHourMinute.Convert(start, end).Replace(" 〜", "\n〜");
-        return Regex.Replace(text, @"\b\d{4}\b", year => year.Value.Size(YearSize));
-    }
+    /// <summary>Without the years, for which a card has no room at a size that can be read.</summary>
+    public static string Period(DateTime start, DateTime end) =>
+        Regex.Replace(TimeFormatType.YearMonthDayHourMinute.Convert(start, end), @"\b\d{4} ", "").Replace(" 〜 ", "〜\n");
 }

@@ -4,7 +4,6 @@ partial class HomeEventBanners
 {
     private const float BannerWidth = 304;
     private const float BannerHeight = 72;
-    private const float GachaBannerRoom = 112;
 
     private Button _btnRace = null!;
     private Button _btnRaceYosen = null!;
@@ -15,18 +14,30 @@ partial class HomeEventBanners
     private Label _btnRaceTermText = null!;
     private Label _textRaceYosen = null!;
     private Label _textRaceGp = null!;
+    private Label _textIp = null!;
+    private Label _textIp2 = null!;
 
-    protected override Node Layout() => Column(
-        Row(
+    /// <summary>The collaborations' tiles, for the column of the daily games. At most one shows.</summary>
+    public Button[] Campaigns => [_btnIp, _btnIp2];
+
+    protected override Node Layout()
+    {
+        _btnIp = Campaign("Textures/Outgame/Race/VorgelRacebtQuellin", 120, out _textIp);
+        _btnIp2 = Campaign("Textures/ip/all", 104, out _textIp2);
+        return Row(
             _btnRace = Banner(_imageRace = Node.Create<ImageRefresher>().Sized(48), "レース", out _btnRaceTermText).Named("Race"),
             _btnRaceYosen = Banner(Icon("Icons/Mode/RaceGPYosen"), "グランプリ予選", out _textRaceYosen).Named("RaceYosen"),
             _btnRaceGp = Banner(Icon("Icons/Mode/RaceGP").With(new Animator(Motion.Pulse)), "グランプリ", out _textRaceGp)
-                .Named("RaceGp")).Gap(8).Tall(BannerHeight),
-        Row(
-            _btnIp = SmallButton("コラボ開催中", Tone.Teal).Hidden(),
-            Spring(),
-            _btnIp2 = SmallButton("コラボミッション", Tone.Teal).Wide(192).Hidden()).Wide(392))
-        .Gap(GachaBannerRoom + Theme.Gap);
+                .Named("RaceGp")).Gap(8).Tall(BannerHeight);
+    }
+
+    private static Button Campaign(string picture, float nameWidth, out Label name)
+    {
+        var tile = PictureTile.Of(Icon(picture), name = PictureTile.Text()).Hidden();
+        name.Wraps = true;
+        name.Aligned(Anchor.Top).Sized(nameWidth, 52).At(Anchor.Bottom, 0, -36);
+        return tile;
+    }
 
     private static Button Banner(Node icon, string title, out Label hours) => Tappable(Box(
         BannerWidth, BannerHeight,

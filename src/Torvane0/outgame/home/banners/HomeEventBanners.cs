@@ -68,7 +68,17 @@ public sealed partial class HomeEventBanners : IntervalUpdateMonoBehaviour
         _textRaceGp.Text = _textRaceYosen.Text = Hours(gpEvents, "次回GP ");
     }
 
-    private void RefreshIpBtn() => _btnIp.SetActive(IpService.GetCurrentIp().id >= 1);
+    private void RefreshIpBtn()
+    {
+        var campaign = IpService.GetCurrentIp();
+        _btnIp.SetActive(campaign.id >= 1);
+        _textIp.Text = MasterDatas.List<InfoNewsEntity>().FindById(campaign.InfoIds.FirstOrDefault())?.Title ?? "コラボ開催中";
+    }
 
-    private void RefreshIp2Btn() => _btnIp2.SetActive(IpService.GetCurrentIp2().id >= 1);
+    private void RefreshIp2Btn()
+    {
+        var campaign = IpService.GetCurrentIp2();
+        _btnIp2.SetActive(campaign.id >= 1);
+        _textIp2.Text = campaign.Title;
+    }
 }
