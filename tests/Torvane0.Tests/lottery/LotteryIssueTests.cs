@@ -58,11 +58,21 @@ public sealed class LotteryIssueTests : LotteryTest
     public void IssuesThatWaitForTheCacheTogetherKeepToTheLimitAndNeverRepeat()
     {
         AddEvent(1, sets: 1, numbers: 10);
-        Run(Setup(day: 7));
 
-        Run(Task.WhenAll(Enumerable.Range(0, 15).Select(_ => Issue(1))));
+        Run(Task.WhenAll([Setup(), .. Enumerable.Range(0, 15).Select(_ => Issue(1))]));
 
         Assert.Equal(Enumerable.Range(1, 10), Held().Select(ticket => ticket.Number).Order());
+    }
+
+    [Fact]
+    public void AnIssueNeverWaitsWhileItsEventIsDrawnOrOnceTheNextHasBegun()
+    {
+        AddEvent(1);
+        AddEvent(2);
+        Run(Setup(day: 7));
+
+        Assert.True(Issue(1).IsCompletedSuccessfully);
+        Assert.True(LotteryProvider.PublishLotteryIgnorePeriod(2, 1, 1, Day(11), null, None).IsCompletedSuccessfully);
     }
 
     [Fact]

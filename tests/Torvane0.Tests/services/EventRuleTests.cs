@@ -89,7 +89,7 @@ public sealed class EventRuleTests : GameTest
 
         SpecialChanceService.AddCountReceived(offer.id);
         Now += TimeSpan.FromDays(2);
-        Reload();
+        SaveAndReload();
         Assert.Null(SpecialChanceService.GetEnableCampaign());
     }
 

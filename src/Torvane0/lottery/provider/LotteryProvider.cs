@@ -10,7 +10,7 @@ namespace Fenmoor.SharedOutGame.Lottery.Scripts.Application;
 /// <summary>How the game drives the lottery. It keeps nothing between calls; <see cref="Setup"/> comes first. Main thread only.</summary>
 public static partial class LotteryProvider
 {
-    /// <summary>Everything but the ticket cache is ready by the time that this first waits.</summary>
+    /// <summary>Everything but the ticket caches is ready by the time that this first waits.</summary>
     public static async Task Setup(LotteryContext context, DateTime setupAt, CancellationToken cancellationToken)
     {
         Locator.Instance.Register(context.ExternalLotteryModel);
@@ -23,8 +23,10 @@ public static partial class LotteryProvider
             UpdatePublishLimit(each.LotteryEventId, each.DefaultPublishLimit.PublishLimitId);
         Participate(events);
 
-        if (LotteryEventService.FetchDistributingLotteryEvent(setupAt, events) is { } current)
-            await LotteryPublishService.SetupPublish(current, LotteryRepository.GetLotteryAll(current.LotteryEventId), cancellationToken);
+        // Two at a time are refused. All that are not over get their cache, since an issue that waits for one misses its mission's commit.
+        LotteryEventService.FetchDistributingLotteryEvent(setupAt, events);
+        foreach (var each in events.Where(each => setupAt <= each.PresentationLotteryPeriod.EndAt))
+            await LotteryPublishService.SetupPublish(each, LotteryRepository.GetLotteryAll(each.LotteryEventId), cancellationToken);
     }
 
     public static LotteryEventSummaryDTO? FetchCurrentLotteryEvent(DateTime currentDateTime) =>

@@ -25,6 +25,6 @@ public static class AdLoadingService
     }
 
     /// <summary>One of the actions always runs.</summary>
-    public static void ShowCampaignAd(SpecialChanceEntity sc, Action? success, Action? fail) =>
-        AnaLogType.EVW_SpecialChance.ShowRewardVideoAdToEnd((() => SpecialChanceService.AddCountReceived(sc.id)) + success, fail);
+    public static void ShowCampaignAd(Action? success, Action? fail) =>
+        AnaLogType.EVW_SpecialChance.ShowRewardVideoAdToEnd(success, fail);
 }

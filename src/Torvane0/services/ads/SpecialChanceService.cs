@@ -45,11 +45,12 @@ public static class SpecialChanceService
         AddPlayerSpecialChance(row);
     }
 
+    /// <summary>The receipt of a campaign's reward. The caller saves.</summary>
     public static void AddCountReceived(int scId)
     {
         var row = GetPlayerSpecialChanceById(scId) ?? CreatePlayerSpecialChance(scId, 1, 0);
         row.CountReceived++;
-        AddPlayerSpecialChance(row);
+        PlayerDatas.AddIfEnable(row);
     }
 
     public static void RefreshBeforeDisplayedAt(int scId)

@@ -28,10 +28,10 @@ partial class HomeScreen
         var text = $"あなたのチャレンジ進捗が変化しました\n「{detail.TitleOrTask()}」\n{progress.Progress} → {correction.Progress} / {detail.Goal}";
         PopupInfoNewsDetail.ShowText("お知らせ", text, () =>
         {
-            PlayerDatas.AddPlayerChallengeCompensation(new PlayerChallengeCompensationEntity(correction.id));
+            PlayerDatas.List<PlayerChallengeCompensationEntity>().Add(new(correction.id));
             progress.Progress = correction.Progress;
             PlayerDatas.AddIfEnable(progress);
-            PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
+            PlayerDatas.SaveAsync([typeof(PlayerChallengeCompensationEntity), typeof(PlayerChallengeDetailEntity)]).Forget();
             ShowChallengeCompensationIfNeeded(onCloseCb);
         });
     }

@@ -52,11 +52,12 @@ partial class HomeScreen
         SpecialChanceService.AddDisplayCount(campaign.id);
         SpecialChanceService.RefreshBeforeDisplayedAt(campaign.id);
         AnaLogType.on_pop_special_chance_show.LogEvent();
-        PopupSpecialChance.Create(campaign, () => AdLoadingService.ShowCampaignAd(campaign, Grant, Fail), onCloseCb);
+        PopupSpecialChance.Create(campaign, () => AdLoadingService.ShowCampaignAd(Grant, Fail), onCloseCb);
 
         void Grant()
         {
-            RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(campaign.Reward, [campaign.RewardValue], Finish).Forget();
+            RewardApplyService.ApplyAndShowResultIfEnableWithoutConfirmPopup(
+                campaign.Reward, [campaign.RewardValue], Finish, settle: () => SpecialChanceService.AddCountReceived(campaign.id)).Forget();
             if (campaign.Reward == RewardType.WolfProgress)
                 AnaLogType.EVW_Wolf_SpecialChance.LogEvent();
         }
