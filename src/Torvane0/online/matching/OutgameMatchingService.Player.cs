@@ -87,7 +87,7 @@ partial class OutgameMatchingService
     // The aura is last season's prize.
     private static void PublishAura()
     {
-        IngameService.AuraType = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.Season.GetNowEventId() - 1).GetAuraType();
+        IngameService.AuraType = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.Season.GetShownEventId() - 1).GetAuraType();
         Multiplayer.LocalPlayer.SetAuraType((int)IngameService.AuraType);
     }
 }

@@ -17,17 +17,17 @@ public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehavio
 
     protected override void OnCreate()
     {
-        EventGameService.FetchVS100RankingAsync(Lifetime).Forget();
+        EventGameService.FetchRankingAsync(RankingType.Season.GetShownEventId(), ct: Lifetime).Forget();
         _onTimerFrameEvent = Refresh;
     }
 
     private void Refresh()
     {
-        var season = EventGameService.GetNowPlayerEvent();
+        var season = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.Season.GetShownEventId());
         var five = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.DravikFive.GetNowEventId());
         _imageRankVs100.Refresh(season.GetRankTitle().TexturePath());
         _imageRankV.Refresh(DravikFiveService.PlayerRank(five.Rank, five.Pn).IconPath());
         _textRankVs100.Text = season.Rank < 1 ? "-位" : $"{season.Rank}位";
-        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetEvent(season.EventId).EndDateTime - WallClock.Now).ToRemainTimeString();
+        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetNowSeason().EndDateTime - MWUtil.Time.GetNowDateTime()).ToRemainTimeString();
     }
 }

@@ -23,13 +23,6 @@ partial class EventGameService
         return (standing.Result, standing.Rank);
     }
 
-    /// <summary>Refreshes the player's row of the running event.</summary>
-    public static async Task FetchVS100RankingAsync(CancellationToken ct = default)
-    {
-        await FetchRankingAsync(GetNowEventId(), "", ct);
-        ct.ThrowIfCancellationRequested();
-    }
-
     public static async Task<(RankAPIResult Result, List<RankingDto> Lines)> FetchRankingListTopAsync(
         int eventId, int limit, bool canGetPn, CancellationToken ct = default)
     {

@@ -26,6 +26,9 @@ public static partial class EventGameService
 
     public static int GetNowEventId() => GetNowEventInfo().id;
 
+    /// <summary>The season, which runs on through a team battle; a blank row when there is none.</summary>
+    public static EventEntity GetNowSeason() => Seasons.FirstOrDefault(row => !row.IsTeamBattle && MasterDatas.IsUnlock(row)) ?? new();
+
     public static PlayerEventEntity GetNowPlayerEvent() => RowOf(GetNowEventId());
 
     /// <summary>The event with an id, whether it runs or not.</summary>

@@ -3,7 +3,11 @@ namespace Torvane0.Database.Service;
 /// <summary>The current event and the look of each kind of ranking.</summary>
 public static class RankingTypeExtension
 {
-    /// <summary>The score server's id of the ranking; 0 while none runs.</summary>
+    /// <summary>The ranking to show, which for the season is not the team battle that a match may count for.</summary>
+    public static int GetShownEventId(this RankingType type) =>
+        type == RankingType.Season ? EventGameService.GetNowSeason().id : type.GetNowEventId();
+
+    /// <summary>The score server's id of the ranking that a match counts for; 0 while none runs.</summary>
     public static int GetNowEventId(this RankingType type) => type switch
     {
         RankingType.Season => EventGameService.GetNowEventId(),

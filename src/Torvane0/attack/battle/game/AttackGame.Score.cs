@@ -11,7 +11,7 @@ partial class AttackGame
 
         var (events, player) = (PlayerDatas.List<PlayerEventEntity>(), PlayerDatas.PlayerEntity);
         await WembricClient.UploadParamDataAsync(
-            events.Get(RankingType.Season.GetNowEventId()).Rank, events.Get(WembricData.TotalRankingId).Rank, player.FixedRankingImageId,
+            events.Get(RankingType.Season.GetShownEventId()).Rank, events.Get(WembricData.TotalRankingId).Rank, player.FixedRankingImageId,
             player.Exp, player.SkinId, AttackPartyService.CurrentPartyAttackBlueIds.FirstOrDefault(1), cancellationToken);
     }
 

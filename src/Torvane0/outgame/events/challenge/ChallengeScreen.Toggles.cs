@@ -45,8 +45,7 @@ partial class ChallengeScreen : IChallengeToggleDelegate
     {
         CommonUnlockEntity? term = SelectedChallenge switch
         {
-            // The sheet runs on through a team battle, which is the running event for a few days.
-            var sheet when ChallengeService.IsSeason(sheet) && EventGameService.GetNowEventInfo() is { IsTeamBattle: false } season => season,
+            var sheet when ChallengeService.IsSeason(sheet) && EventGameService.GetNowSeason() is { id: > 0 } season => season,
             var sheet when sheet.AttackType().IsBeginnerDay() =>
                 MasterDatas.List<ChallengeEntity>().Find(day => day.AttackType() == ChallengeAttackType.BeginnerDay1),
             var sheet => sheet,

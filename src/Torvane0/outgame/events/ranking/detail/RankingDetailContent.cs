@@ -16,8 +16,7 @@ public sealed class RankingDetailContent(Label title, Label note) : Component
         var row = PlayerDatas.List<PlayerEventEntity>().Get(eventId);
         _imageIcon.SetTextureByPath(type == RankingType.DravikFive ? row.PlatePath() : row.GetRankTitle().TexturePath());
         _textPercent.SetActive(type == RankingType.Season);
-        if (type == RankingType.Season && EventGameService.GetNowPlayerEvent() is var season)
-            _textPercent.Text = $"現在の順位：上位 {Share(season.Rank, season.Pn)}%";
+        _textPercent.Text = $"現在の順位：上位 {Share(row.Rank, row.Pn)}%";
     }
 
     protected override Node Layout() => Card(Row(

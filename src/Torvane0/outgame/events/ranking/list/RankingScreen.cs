@@ -11,8 +11,8 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
 
     public static async Task<List<RankingDto>> FetchRankingAsync(RankingType type, RankingMode mode) => mode switch
     {
-        RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetNowEventId(), limit: 0, canGetPn: true)).Lines,
-        RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetNowEventId())).Lines,
+        RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetShownEventId(), limit: 0, canGetPn: true)).Lines,
+        RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetShownEventId())).Lines,
         _ => [],
     };
 
@@ -58,14 +58,14 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         if (!this.IsAlive)
             return;
 
-        var row = PlayerDatas.List<PlayerEventEntity>().Get(type.GetNowEventId());
+        var row = PlayerDatas.List<PlayerEventEntity>().Get(type.GetShownEventId());
         _textMyRank.Text = $"<size=60>{RankingKit.Place(row.Rank)}</size>位";
         _textBattleCount.Text = $"対戦数:{row.BattleCount}";
         _textScore.Text = $"スコア:{row.GetScore()}";
         _textTerm.SetActive(type != RankingType.Total);
 
         var escape = EventGameService.GetNowDravikFiveEvent();
-        if ((type == RankingType.Season ? EventGameService.GetNowEventInfo() : (CommonUnlockEntity?)escape) is { } term)
+        if ((type == RankingType.Season ? EventGameService.GetNowSeason() : (CommonUnlockEntity?)escape) is { } term)
             _textTerm.Text = term.Term();
         if (type != RankingType.DravikFive)
             _imageMyRank.SetTextureByPath(row.GetRankTitle().TexturePath());
@@ -88,7 +88,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         _btnRankRewardList.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupReward>()?.Init(_currentRankingType));
         _btnRankDetail.OnClick.RefreshListenerWithSE(() =>
         {
-            EventGameService.FocusedEventId = _currentRankingType.GetNowEventId();
+            EventGameService.FocusedEventId = _currentRankingType.GetShownEventId();
             OutgameScreenType.RankingDetail.Transition();
         });
         _btnTop.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Top).Forget());

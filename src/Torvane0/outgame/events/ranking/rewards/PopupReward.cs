@@ -11,7 +11,7 @@ public sealed class PopupReward : BasePopup
     public void Init(RankingType type)
     {
         if (type == RankingType.Season)
-            scrollContent.AddContents(EventGameService.GetEventRewardList(EventGameService.GetNowEventId()));
+            scrollContent.AddContents(EventGameService.GetEventRewardList(type.GetShownEventId()));
         else if (type == RankingType.DravikFive)
             Array.ForEach(Plates, AddPlate);
         else
