@@ -14,10 +14,12 @@ partial class ChallengeService
         if (sheet is null)
             return [];
 
+        // Flags are won in a team battle only, but what they have earned stays.
         var hasFlags = EventGameService.GetNowEventInfo().IsTeamBattle;
         return GetDetails(sheet)
             .Where(mission => !IsDependentAndInvisible(mission))
-            .Where(mission => hasFlags || mission.Task is not (TaskChallenge.GetBlueFlag or TaskChallenge.BlueFlagGacha))
+            .Where(mission => hasFlags || mission.Task is not (TaskChallenge.GetBlueFlag or TaskChallenge.BlueFlagGacha)
+                || CanReceive(mission, GetPlayerData(mission.id)))
             .OrderBy(mission => CanReceive(mission, GetPlayerData(mission.id)) ? 0 : IsReceived(mission) ? 2 : 1)
             .ToArray();
     }
