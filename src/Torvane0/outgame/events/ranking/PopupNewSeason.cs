@@ -1,6 +1,6 @@
 namespace Torvane0.Outgame.Popup;
 
-/// <summary>Announces a season and its rewards, once, and starts its missions afresh.</summary>
+/// <summary>Announces a season and its rewards, once, and starts afresh a mission sheet that is older.</summary>
 public sealed class PopupNewSeason : BasePopup, IPopupSeasonNotice
 {
     private const int FirstSeasonId = 2;
@@ -20,7 +20,7 @@ public sealed class PopupNewSeason : BasePopup, IPopupSeasonNotice
             return;
 
         PlayerDatas.GetOrAdd<PlayerEventEntity>(season.id).HasNoticed = true;
-        if (Open<PopupNewSeason>(StartMissionsAfresh) is not { } popup)
+        if (Open<PopupNewSeason>(() => StartMissionsAfresh(season)) is not { } popup)
             return;
 
         popup.Init(season);
@@ -44,10 +44,12 @@ public sealed class PopupNewSeason : BasePopup, IPopupSeasonNotice
             _scrollContent = Node.Create(new RankRewardList(520))).Gap(8),
         buttons: [_NoButton = PrimaryButton(GlobalWord.Close)]);
 
-    private static void StartMissionsAfresh()
+    /// <summary>A sheet that began with the season has nothing old in it.</summary>
+    private static void StartMissionsAfresh(EventEntity season)
     {
-        ChallengeService.ResetPlayerReceiveState(
-            MasterDatas.List<ChallengeEntity>().GetMaxPriority(sheet => ChallengeService.IsSeason(sheet) && MasterDatas.IsUnlock(sheet)));
+        var sheet = MasterDatas.List<ChallengeEntity>().GetMaxPriority(row => ChallengeService.IsSeason(row) && MasterDatas.IsUnlock(row));
+        if (sheet.StartDateTime < season.StartDateTime)
+            ChallengeService.ResetPlayerReceiveState(sheet);
         PlayerDatas.SaveAsync<PlayerEventEntity>().Forget();
     }
 }
