@@ -15,7 +15,7 @@ public static class SpecialChanceService
         CountDisplayed = countDisplayed,
         CountReceived = countReceived,
         BeforeDisplayedAt = (long)MWUtil.Time.GetNow(),
-        CountDisplayedNextResetAt = (int)GetCountDisplayedNextResetAt(),
+        CountDisplayedNextResetAt = (long)GetCountDisplayedNextResetAt(),
     };
 
     public static double GetCountDisplayedNextResetAt() =>
@@ -39,7 +39,7 @@ public static class SpecialChanceService
     {
         var row = GetPlayerSpecialChanceById(scId) ?? CreatePlayerSpecialChance(scId, 0, 0);
         if (IsResetDue(row))
-            (row.CountDisplayed, row.CountDisplayedNextResetAt) = (0, (int)GetCountDisplayedNextResetAt());
+            (row.CountDisplayed, row.CountDisplayedNextResetAt) = (0, (long)GetCountDisplayedNextResetAt());
         else
             row.CountDisplayed++;
         AddPlayerSpecialChance(row);
