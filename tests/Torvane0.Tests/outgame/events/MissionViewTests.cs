@@ -41,13 +41,17 @@ public sealed class MissionViewTests : UiGameTest
         Assert.Null(BeginnerMissionService.GetEnable());
     }
 
-    [Fact]
-    public void AStepOfAnEndedTermPaysNothing()
+    [Theory]
+    [InlineData(BattlePassType.Normal)]
+    [InlineData(BattlePassType.Attack)]
+    public void AStepOfAnEndedTermPaysNothing(BattlePassType pass)
     {
-        PlayerDatas.AddChallengeProgress(TaskChallenge.Battle, 1);
+        BattlePassService.CurrentType = pass;
+        var step = pass.GetCurrentPassDataDetails()[0];
+        PlayerDatas.AddChallengeProgress(step.Task, step.Goal);
         var (reward, coins) = (Node.Create(new BattlePassChallengeReward(PassType.Free)), Player.Coin);
         bool? hasNoNextTerm = null;
-        reward.Init(BattlePassType.Normal.GetCurrentPassDataDetails()[0]);
+        reward.Init(step, pass.GetCurrentPassData().id);
         reward.OnTermEnded = isLast => hasNoNextTerm = isLast;
 
         Now = Now.AddMonths(1);

@@ -15,6 +15,7 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
 {
     private SkinShopMode? _mode;
     private int _shopId;
+    private int _day;
 
     private static bool IsAttackMode => AttackFlagService.I.Data.Value.IsNow;
 
@@ -64,10 +65,11 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
     private void FollowShopTerm()
     {
         var (player, shop) = (PlayerDatas.PlayerEntity, MasterDatas.GetActiveSkinShop(SkinShopService.StartShopType));
-        if (_mode is null || _shopId == shop.id)
+        var day = MWUtil.Time.GetNowDay();
+        if (_mode is null || (_shopId, _day) == (shop.id, day))
             return;
 
-        _shopId = shop.id;
+        (_shopId, _day) = (shop.id, day);
         if (!IsAttackMode && player.CurSkinShopId != shop.id)
         {
             (player.CurSkinShopId, player.NormalEggPurchasedCount) = (shop.id, 0);

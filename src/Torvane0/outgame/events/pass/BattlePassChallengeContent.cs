@@ -24,7 +24,7 @@ public sealed class BattlePassChallengeContent : ListCell
     /// <inheritdoc cref="BattlePassChallengeReward.OnTermEnded"/>
     public Action<bool>? OnTermEnded { set => _freeReward.OnTermEnded = _passReward.OnTermEnded = value; }
 
-    public void Init(PassDataDetailEntity e)
+    public void Init(PassDataDetailEntity e, int termId)
     {
         var pass = BattlePassService.CurrentType;
         var state = pass.GetPlayerPassDetailState(e);
@@ -35,8 +35,8 @@ public sealed class BattlePassChallengeContent : ListCell
         // The wolf's violet is too dark to read inside a dark outline.
         _currentMissionNumText.OutlineColor = pass == BattlePassType.Wolf ? Theme.Cream : Theme.Ink;
         _rightLine.Color = pass.ThemeDarkColor();
-        _freeReward.Init(e);
-        _passReward.Init(e);
+        _freeReward.Init(e, termId);
+        _passReward.Init(e, termId);
         _missionNumText.Node.Parent!.Active = !isCurrent;
         _currentMissionNumText.Node.Parent!.Active = isCurrent;
         _numberBlack.SetActive(state != BattlePassChallengeState.Close);

@@ -8,6 +8,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     private Label _textName = null!;
     private Button _button = null!;
     private PassDataDetailEntity? _entity;
+    private int _termId;
     private RewardType _rewardType;
     private int _rewardValue;
 
@@ -18,11 +19,11 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
 
     private static BattlePassType Pass => BattlePassService.CurrentType;
 
-    public void Init(PassDataDetailEntity? e)
+    public void Init(PassDataDetailEntity? e, int termId)
     {
         if (e is null)
             return;
-        (_entity, (_rewardType, _rewardValue)) = (e, e.RewardOf(_passType));
+        (_entity, _termId, (_rewardType, _rewardValue)) = (e, termId, e.RewardOf(_passType));
         var state = BattlePassService.GetBattlePassRewardState(_passType, e);
         _rewardThumbnail.InitWithMode(_rewardType, _rewardValue, RewardThumbMode.Others);
         _rewardThumbnail.RefreshState(state.ToRewardThumbState());
@@ -53,7 +54,7 @@ public sealed partial class BattlePassChallengeReward(PassType passType) : Compo
     {
         if (_entity is null)
             return;
-        if (Pass == BattlePassType.Normal && Pass.GetCurrentPassData() is var term && _entity.DataTableId != term.ChallengeId)
+        if (Pass.GetCurrentPassData() is var term && term.id != _termId)
         {
             OnTermEnded?.Invoke(term.id == 0);
             return;

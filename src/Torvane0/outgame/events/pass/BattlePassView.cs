@@ -22,13 +22,14 @@ public sealed partial class BattlePassView : Component
         if (!this.IsAlive)
             return;
         _termText.Text = Pass.TermText();
+        var termId = Pass.GetCurrentPassData().id;
         var current = Pass.GetCurrentPassDataDetail();
         var steps = Pass.GetCurrentPassDataDetails()
             .FindAll(step => !step.IsLoop || step.id == current.id || CanReceive(PassType.Free, step) || CanReceive(PassType.Pay, step));
         var offset = _scrollContent.Offset;
         _scrollContent.Show<BattlePassChallengeContent, PassDataDetailEntity>(steps, BattlePassChallengeContent.Height, (cell, step) =>
         {
-            cell.Init(step);
+            cell.Init(step, termId);
             (cell.OnReceived, cell.OnTermEnded) = (RefreshUI, ShowAlertAndLeaveOrRefresh);
         });
         _scrollContent.JumpTo(offset);
@@ -40,7 +41,7 @@ public sealed partial class BattlePassView : Component
 
     public void ShowAlertAndLeaveOrRefresh(bool isNoNextTerm) => PopupCommon.Show(
         "期間終了",
-        isNoNextTerm ? "青パスの期間が終了しました\nホームに戻ります。" : "青パスの期間が終了しました\n更新します。",
+        $"{Pass.Title()}の期間が終了しました\n" + (isNoNextTerm ? "ホームに戻ります。" : "更新します。"),
         GlobalWord.Close,
         isNoNextTerm ? () => OutgameScreenType.Home.Transition() : RefreshUI);
 

@@ -46,6 +46,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
     {
         base.OnCreate();
         Latest.Value = this;
+        _onTimerFrameEvent = FollowTerms;
         AddOnEnableIfInitedDBCB(() => CommonLoading.I!.WhileAsync(() => MasterDatas.CheckUpdateAsync(Lifetime)).Forget());
     }
 
@@ -67,6 +68,13 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         GachaRuleType.CoinFes => PrefabsType.GachaContentCoinFes,
         _ => AttackFlagService.I.Data.Value.IsNow ? PrefabsType.GachaContentAttack : PrefabsType.GachaContent,
     };
+
+    /// <summary>Builds the screen anew when a machine has closed, but not while the player is busy with it.</summary>
+    private void FollowTerms()
+    {
+        if (_pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term)) && !PM.I.HasPopup && !CommonLoading.I.IsShown)
+            OutgameScreenType.Gacha.TransitionWithParams([GetShowingTerm()?.PageIndex() ?? _pages.Count, 1]);
+    }
 
     private void BuildPages()
     {
