@@ -193,7 +193,7 @@ partial class LonePlayer
         if (isWon)
             AttackGame.CompleteLevel(mine, level, AttackGame.WinRewardOf(level));
         else if (dungeon.IsAllOutWar())
-            AttackGame.CountAttempt(mine);
+            mine.TodayClearCount++;
 
         if (dungeon.IsAllOutWar())
             (war.ClearCountTotal, war.DamageString) = isWon ? (war.ClearCountTotal + 1, "0") : (war.ClearCountTotal, $"{damage + _dealt}");

@@ -36,6 +36,6 @@ public sealed class ButtonAttackAdSkip : HomePoller
     {
         _button.Interactable = !data.CanAdSkip;
         _arrow.SetActive(!data.CanAdSkip);
-        _textTitle.Text = data.CanAdSkip ? TimeSpan.FromSeconds(data.LimitAt - MWUtil.Time.GetNow()).ToRemainTimeString() : "広告";
+        _textTitle.Text = data.CanAdSkip ? TimeSpan.FromSeconds(data.LimitAt - MWUtil.Time.GetRunningNow()).ToRemainTimeString() : "広告";
     }
 }

@@ -29,6 +29,10 @@ partial class AttackQuestList
         var flags = AttackFlagService.I.Data;
         flags.Value = flags.Value with { CurrentDungeonId = dungeon.id };
         mine.WaveId = mine.MaxWaveId = wave.id;
+
+        // The fight counts for the day on which it begins.
+        ResetDailyCounts();
+        mine.LastClearedAt = (long)MWUtil.Time.GetNow();
         if (dungeon.IsAllOutWar())
         {
             PlayerDatas.GetOrAdd<PlayerAttackAllOutWarDetailEntity>(level.id).CurrentTurnChallengeCount++;

@@ -23,6 +23,9 @@ public static partial class MWUtil
         /// <summary>Whether the end is past, or at most <paramref name="diffSeconds"/> ahead.</summary>
         public static bool HasPassed(DateTime endDate, double diffSeconds = 0) => (endDate - GetNowDateTime()).TotalSeconds <= diffSeconds;
 
+        /// <summary>Whether an end is past by the running clock, even if a hold still stands before it.</summary>
+        public static bool HasPassedMeanwhile(DateTime endDate) => endDate < GetDateTime(GetRunningNow());
+
         /// <summary>An empty end never passes; one that does not parse has passed.</summary>
         public static bool HasPassed(string? endDateString, double diffSeconds = 0) =>
             !string.IsNullOrEmpty(endDateString) && (!TryParse(endDateString, out var end) || HasPassed(end, diffSeconds));
@@ -31,7 +34,7 @@ public static partial class MWUtil
         public static bool IsCompletedInterval(string key, float displayInterval)
         {
             var last = long.TryParse(Preferences.GetString(key, ""), out var stamp) ? stamp : 0;
-            var now = GetNow();
+            var now = GetRunningNow();
             if (now - last < displayInterval)
             {
                 return false;

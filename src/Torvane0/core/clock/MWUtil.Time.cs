@@ -23,10 +23,12 @@ public static partial class MWUtil
         public static readonly DateTime UnixEpoch = new(1970, 1, 1);
 
         private static int _holds;
+        private static int _exceptions;
         private static double _heldAt;
 
         /// <summary>For terms, days and stamps. While a match, a game or a video runs it gives the moment at which that began.</summary>
-        public static double GetNow() => _holds > 0 ? Math.Min(_heldAt, GetRunningNow()) : GetRunningNow();
+        public static double GetNow() =>
+            _holds > 0 && _exceptions == 0 ? Math.Min(_heldAt, GetRunningNow()) : GetRunningNow();
 
         /// <summary>The game clock that no <see cref="Hold"/> stops, for countdowns and for what is spent later than it is earned.</summary>
         public static double GetRunningNow() =>
@@ -43,6 +45,13 @@ public static partial class MWUtil
             }
 
             return Disposable.Create(static () => _holds--);
+        }
+
+        /// <summary>Lets <see cref="GetNow"/> run in spite of any hold until disposed of, which must be within the same step.</summary>
+        public static IDisposable ExceptFromHold()
+        {
+            _exceptions++;
+            return Disposable.Create(static () => _exceptions--);
         }
 
         /// <summary>
@@ -106,7 +115,12 @@ public static partial class MWUtil
             return now <= boundary ? boundary : boundary.AddDays(1);
         }
 
+        /// <summary>
+        /// Whether the time of a daily reset has come. One that lies more than a day or so ahead was stored while the clock was wrong.
+        /// </summary>
+        public static bool IsDailyResetDue(long resetAt) => resetAt - GetNow() is <= 0 or > 2 * OneDaySeconds;
+
         /// <summary>Seconds left of an interval; negative once it is over.</summary>
-        public static double GetRemainTime(double interval, double lastActedTimeAt) => interval - GetNow() + lastActedTimeAt;
+        public static double GetRemainTime(double interval, double lastActedTimeAt) => interval - GetRunningNow() + lastActedTimeAt;
     }
 }

@@ -8,7 +8,7 @@ public sealed class DravikFiveTimeAttackText : BaseRefresher
     /// <summary>Null unless a time attack is running.</summary>
     public static TimeSpan? TimeLeft =>
         PlayerDatas.PlayerEntity is { ContinuousDravikFiveCount: > 0 } player
-        && player.NextDravikFiveTimeLimitAt - MWUtil.Time.GetNow() is > 0 and var seconds
+        && player.NextDravikFiveTimeLimitAt - MWUtil.Time.GetRunningNow() is > 0 and var seconds
         && SpinService.GetCurrentSpin().id > 0
             ? TimeSpan.FromSeconds(seconds)
             : null;

@@ -28,5 +28,5 @@ public sealed class AttackAdSkipService : MWSingletonMonoBehaviour<AttackAdSkipS
         PlayerDatas.SaveAsync<PlayerAttackEntity>(Lifetime).Forget();
     }
 
-    private void Publish(long limit) => Data.Value = new(limit, limit >= 1 && MWUtil.Time.GetNow() < limit);
+    private void Publish(long limit) => Data.Value = new(limit, limit >= 1 && MWUtil.Time.GetRunningNow() < limit);
 }

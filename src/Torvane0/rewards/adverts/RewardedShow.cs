@@ -6,9 +6,13 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     /// <summary>A network may report the reward just after the close.</summary>
     private const float LateRewardSeconds = 0.25f;
 
+    /// <summary>Whoever waits for the outcome has booked it by then.</summary>
+    private const float ClockHoldAfterSeconds = 0.5f;
+
     private bool shownAlmostAll;
     private bool isClosed;
     private IDisposable? _loading;
+    private IDisposable? _clockHold;
     private bool _hasEnded;
 
     private static bool IsTestBuild => !ApplicationExtension.IsPrd;
@@ -17,6 +21,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
     {
         AdService.Mute();
         _loading = CommonLoading.I.Hold();
+        _clockHold = MWUtil.Time.Hold();
         advert.OnSucceeded = IsTestBuild && DebugService.Ad.IsSkipVideoAdSuccessCallback ? null : () => End(onSuccess);
         advert.OnFailed = IsTestBuild && DebugService.Ad.IsSkipVideoAdFailedCallback ? null : () => End(onFailed);
         advert.OnClosed = OnClosed;
@@ -36,6 +41,7 @@ internal sealed class RewardedShow(Action onSuccess, Action onFailed, Action? on
             return;
         _loading.Dispose();
         _loading = null;
+        After(ClockHoldAfterSeconds, () => _clockHold?.Dispose());
         AdService.UnMute();
     }
 

@@ -18,7 +18,7 @@ public sealed class VideoAdButton : BaseRefresher
         var player = PlayerDatas.PlayerEntity;
         if (DebugService.Ad.IsInfiniteHomeVideo)
             player.LastMovieAdWatchedTime = 0;
-        var remaining = (double)MasterDatas.GetParam("interval_home_ad_movie", 300) + player.LastMovieAdWatchedTime - MWUtil.Time.GetNow();
+        var remaining = (double)MasterDatas.GetParam("interval_home_ad_movie", 300) + player.LastMovieAdWatchedTime - MWUtil.Time.GetRunningNow();
         _animator.Active = _button.Interactable = remaining < 0;
         _homeReward = CurrentReward();
         _rewardThumbnail.InitWithMode(_homeReward.RewardType, _homeReward.RewardValueSuccess, RewardThumbMode.OthersWithoutCount);
@@ -51,7 +51,7 @@ public sealed class VideoAdButton : BaseRefresher
         RewardApplyService.ApplyAndShowResultIfEnableWithBonus(type, [amount], 1, settle: () =>
         {
             if (!DebugService.Ad.IsInfiniteHomeVideo)
-                PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (long)MWUtil.Time.GetNow();
+                PlayerDatas.PlayerEntity.LastMovieAdWatchedTime = (long)MWUtil.Time.GetRunningNow();
             PlayerDatas.AddChallengeProgress(TaskChallenge.HomeVideo, 1);
         }).Forget();
     }

@@ -21,7 +21,7 @@ public sealed class PopupHomePet : BasePopup
         popup?.Init(() =>
         {
             Player.LastEggGotAt -= (int)MasterDatas.GetParam("egg_timer_video_reward", 50);
-            Player.LastEggVideoBonusPlayedAt = (long)MWUtil.Time.GetNow();
+            Player.LastEggVideoBonusPlayedAt = (long)MWUtil.Time.GetRunningNow();
         });
         return popup;
     }
@@ -57,7 +57,7 @@ public sealed class PopupHomePet : BasePopup
 
     private void Refresh()
     {
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetRunningNow();
         var interval = MasterDatas.GetParam("egg_timer", 300);
         var remaining = (int)(interval - (now - Player.LastEggGotAt));
         _textTime.Text = $"{Math.Max(remaining, 0)}pt";

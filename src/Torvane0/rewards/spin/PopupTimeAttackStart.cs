@@ -24,7 +24,7 @@ public sealed class PopupTimeAttackStart : BasePopup
     {
         base.OnCreate();
         var player = PlayerDatas.PlayerEntity;
-        var remain = TimeSpan.FromSeconds(player.NextDravikFiveTimeLimitAt - MWUtil.Time.GetNow());
+        var remain = TimeSpan.FromSeconds(player.NextDravikFiveTimeLimitAt - MWUtil.Time.GetRunningNow());
         _textRemainTime.Text = $"{player.ContinuousDravikFiveCount + 1}回目達成まで残り {remain.ToRemainTimeString().Red()}";
         foreach (var (index, mark) in _missions.Index())
             mark.Active = index < player.ContinuousDravikFiveCount;

@@ -23,7 +23,7 @@ partial class PlayerDatas
     /// <summary>Records an express-tower ticket as bought now, or as the one that still runs ends. Nothing is saved.</summary>
     public static void ApplyExpressTowerTicket() => AddIfEnable(new PlayerExpressTowerTicketHistoryEntity
     {
-        PurchasedAt = Math.Max((long)MWUtil.Time.GetNow(), TowerService.ExpressEndsAt),
+        PurchasedAt = Math.Max((long)MWUtil.Time.GetRunningNow(), TowerService.ExpressEndsAt),
     });
 
     public static bool IsAppVersionUp() => CommonService.CurrentAppVersion != PlayerEntity.OldAppVersion;

@@ -31,7 +31,7 @@ partial class PetService
             return;
 
         PlayerDatas.PlayerEntity.NormalEggPurchasedCount++;
-        PlayerDatas.PlayerEntity.LastEggGotAt = (long)MWUtil.Time.GetNow();
+        PlayerDatas.PlayerEntity.LastEggGotAt = (long)MWUtil.Time.GetRunningNow();
         PlayerDatas.SaveAsync<PlayerEntity>().Forget();
     }
 }

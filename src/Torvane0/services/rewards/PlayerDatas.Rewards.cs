@@ -19,6 +19,7 @@ partial class PlayerDatas
             return false;
 
         var type = (RewardType)kind;
+        using var exception = IsSpentLater(type) ? MWUtil.Time.ExceptFromHold() : null;
         switch (type)
         {
             case RewardType.Skin or RewardType.SkinRandom:
@@ -55,9 +56,14 @@ partial class PlayerDatas
         return row;
     }
 
-    private static long NowSeconds => (long)MWUtil.Time.GetNow();
+    private static long NowSeconds => (long)MWUtil.Time.GetRunningNow();
 
     private static int RepeatCount(object[] extras) => extras is [int count, ..] ? Math.Max(count, 1) : 1;
+
+    /// <summary>Tickets and such go to the term in which they can still be spent, whenever the match that won them began.</summary>
+    private static bool IsSpentLater(RewardType type) => type is RewardType.TowerTicket or RewardType.TowerDailyTicket
+        or RewardType.RaceGPTicket or RewardType.RunTicket or RewardType.RunCoin or RewardType.ScratchTicket or RewardType.AllOutWarTicket
+        or RewardType.RunExTicketPremium or RewardType.RunExTicketGold or RewardType.RunExTicketSilver;
 
     private static bool ApplyProfileReward(RewardType type, object value)
     {

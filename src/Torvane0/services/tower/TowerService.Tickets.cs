@@ -38,7 +38,7 @@ partial class TowerService
     public static int RemainSecondsExpress() => RemainTimeExpress().TotalSeconds is > 0 and var left ? (int)left : -1;
 
     /// <summary>Negative when no express pass runs.</summary>
-    public static TimeSpan RemainTimeExpress() => TimeSpan.FromSeconds(ExpressEndsAt - MWUtil.Time.GetNow());
+    public static TimeSpan RemainTimeExpress() => TimeSpan.FromSeconds(ExpressEndsAt - MWUtil.Time.GetRunningNow());
 
     public static string RemainMinutesExpressString() => (RemainSecondsExpress() / 60 + 1).ToString();
 }

@@ -90,7 +90,7 @@ partial class AttackGame : IAttackBossCutinDelegate, IAttackAllOutWarResultDeleg
     {
         var progress = WarProgress;
         OpenWarResult(new() { AttackAllOutWarProgressViewData = progress });
-        CountAttempt(AttackBattle.PlayerDungeon!);
+        AttackBattle.PlayerDungeon!.TodayClearCount++;
 
         // The damage is saved with the marks that it earned, so that a kill cannot pay them again.
         Grant(EarnedBy(progress));

@@ -97,7 +97,7 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
     {
         if (reward is not null)
             PlayerDatas.ApplyReward(reward.reward_type_int, AttackBattle.RewardValue(reward.reward_params));
-        CountAttempt(row);
+        row.TodayClearCount++;
         row.MaxCleardLv = Math.Max(row.MaxCleardLv, level.level);
         PlayerDatas.AddChallengeProgress(TaskChallenge.WinAttackDungeon, level.dungeon_id, row.MaxCleardLv, isSet: true);
         AnaLogType.WinAttackDungeonDetail.LogEvent(level.id);
@@ -108,12 +108,6 @@ partial class AttackGame : IAttackEnemyWall_SpawnerDelegate
         if (reward is not null)
             RewardApplyService.Tell(new((RewardType)reward.reward_type_int, AttackBattle.RewardValue(reward.reward_params)));
         ReturnToQuestList();
-    }
-
-    internal static void CountAttempt(PlayerAttackDungeonEntity row)
-    {
-        row.TodayClearCount++;
-        row.LastClearedAt = (long)MWUtil.Time.GetNow();
     }
 
     private async Task CelebrateAsync(

@@ -19,7 +19,7 @@ partial class GoalDoor
         PhotonNetworkExtension.SetOffline(true);
         IngameService.SetMapId(0);
         IngameService.CurOfflineMapType = OfflineMapType.ExEx;
-        SceneType.Ingame.Load();
+        SceneType.Ingame.Load(isContinued: true);
     }
 
     private void InitOnExBoss()

@@ -61,8 +61,12 @@ partial class MainController
         if (_isInfectionUser)
             SetVirus(false);
 
-        if (Mode == VorgelGameMode.RaceGP)
-            SpendTickets(RaceGPService.BetTickets);
+        if (Mode != VorgelGameMode.RaceGP)
+            return;
+
+        // The month may have ended in the lobby, and its tickets with it.
+        RaceGPService.BetTickets = Math.Clamp(RaceGPService.CurrentTicket, 0, RaceGPService.BetTickets);
+        SpendTickets(RaceGPService.BetTickets);
     }
 
     private void SpendTickets(int count)

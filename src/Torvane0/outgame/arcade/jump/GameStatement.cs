@@ -47,7 +47,7 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
     {
         JumpService.ReviveHeight = Data.Value.ThisGameScore;
         JumpService.ReviveRemainCount = Math.Max(Data.Value.ReviveRemainCount - 1, 0);
-        SceneType.Jump.Load();
+        SceneType.Jump.Load(isContinued: true);
     }).Forget();
 
     public void JumpResultButtonReturnTapped()

@@ -66,6 +66,9 @@ public sealed partial class HighLowScreen : Component, IPopupHighlow_WinAnimeEff
 
     public void PopupHighLowGameOverCloseTapped(PopupHighLowGameOverData data) => Close();
 
+    // Before a lost round's screen goes, so that its retry still belongs to the same day.
+    protected override void OnCreate() => MWUtil.Time.Hold().AddTo(this);
+
     protected override void OnStart()
     {
         _popWin.Delegate = this;

@@ -14,7 +14,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
 
     public ReactiveProperty<GachaContentCoinFesData> Data { get; } = new();
 
-    private static long Now => (long)MWUtil.Time.GetNow();
+    private static long Now => (long)MWUtil.Time.GetRunningNow();
 
     private static int IntervalSeconds =>
         DebugService.IsSkinShopIntervalShort ? DebugIntervalSeconds : (int)MasterDatas.GetParam("multi_video_gacha_interval_seconds", 300);
@@ -27,7 +27,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
         GachaService.ResetMultiVideoGachaDrawCountIfEnable(price, TermId);
         var (row, remain) = (PlayerDatas.List<PlayerMultiVideoGachaEntity>().Get(TermId), price.GetDrawRemainCount(TermId));
         var cost = (int)MasterDatas.GetParam("multi_video_gacha_need_play_video_count", 3);
-        var isIntervalOver = MWUtil.Time.GetNow() > row.NextEnableProgressAt;
+        var isIntervalOver = MWUtil.Time.GetRunningNow() > row.NextEnableProgressAt;
         var isEnabled = isIntervalOver && remain > 0;
         _shopVideoButton.Data.OnNext(new(
             isIntervalOver, row.NextEnableProgressAt, row.Progress, cost, isEnabled, CanShowShadow: remain < 1, remain,

@@ -24,6 +24,8 @@ public sealed partial class ConsecutiveTapScreen : Component
             (screen.TapTime, screen.CanShowVideo) = (tapTime, canShowVideo);
     }
 
+    protected override void OnCreate() => MWUtil.Time.Hold().AddTo(this);
+
     protected override void OnStart()
     {
         MasterDatas.OnMasterInited(this, () =>

@@ -33,13 +33,17 @@ public sealed class TowerDailyCell : TowerCell
             (int)MasterDatas.GetParam("tower_daily_reward_piece_volume", 5),
             RewardThumbMode.GetRewardWithVideoBonusAdd,
             (int)MasterDatas.GetParam("tower_daily_video_piece_volume", 5));
-        Thumbnail.OnClick = OnTapReward;
+        AwaitReceipt();
         Thumbnail.RefreshState(MWUtil.Time.IsToday(Today.LastReceivedAt) ? StateRewardThumb.Received
             : _stateType == TowerCellStateType.Cleard ? StateRewardThumb.ReadyToReceive
             : StateRewardThumb.Locked);
     }
 
-    protected override void ReceiveIfEnable() => Today.LastReceivedAt = (long)MWUtil.Time.GetNow();
+    protected override Action Receipt()
+    {
+        var (today, now) = (Today, (long)MWUtil.Time.GetNow());
+        return () => today.LastReceivedAt = now;
+    }
 
     protected override void OnOpen(MapEntity map)
     {

@@ -59,22 +59,32 @@ public partial class TowerCell : IntervalUpdateMonoBehaviour
     protected void RefreshReward(RewardType rewardType, int rewardValue)
     {
         Thumbnail.Init(rewardType, rewardValue);
-        Thumbnail.OnClick = OnTapReward;
+        AwaitReceipt();
         RefreshThumbState();
     }
 
     protected virtual void RefreshThumbState() =>
         Thumbnail.RefreshState(TowerService.GetRewardThumbState(TermId, _stateType, TowerService.SelectedTower, _towerDetail));
 
-    /// <summary>Writes the receipt, which is saved with the reward.</summary>
-    protected virtual void ReceiveIfEnable() => TowerService.GetPlayerNowTowerFloor(_towerDetail.Floor).IsReceived = true;
-
-    protected void OnTapReward(bool isReceived)
+    /// <summary>
+    /// What writes the receipt, which is saved with the reward. It names the present term: the player may first have to answer a question.
+    /// </summary>
+    protected virtual Action Receipt()
     {
-        Thumbnail.OnClick = null;
-        if (isReceived)
-            ReceiveIfEnable();
-        if (this.IsAlive)
-            RefreshUI();
+        var (termId, towerId) = (TermId, TowerService.SelectedTowerId);
+        return () => TowerService.GetPlayerTowerDetail(termId, towerId, _towerDetail.Floor).IsReceived = true;
+    }
+
+    protected void AwaitReceipt()
+    {
+        var receipt = Receipt();
+        Thumbnail.OnClick = isReceived =>
+        {
+            Thumbnail.OnClick = null;
+            if (isReceived)
+                receipt();
+            if (this.IsAlive)
+                RefreshUI();
+        };
     }
 }

@@ -69,10 +69,10 @@ public sealed class TreasureTowerCell : TowerCell
             _textMaskCleard.Text = MWUtil.Time.GetNowDateTime().AddDays(1) > current.EndDateTime() ? "次回の開催をお楽しみに" : "15時の開催をお楽しみに";
     }
 
-    protected override void ReceiveIfEnable()
+    protected override Action Receipt()
     {
-        if (Running is { } tower)
-            PlayerDatas.GetOrAdd<PlayerTreasureTowerEntity>(tower.id).SetReceivedAt(Slot, (long)MWUtil.Time.GetNow());
+        var (towerId, slot, now) = (Running?.id ?? 0, Slot, (long)MWUtil.Time.GetNow());
+        return () => PlayerDatas.GetOrAdd<PlayerTreasureTowerEntity>(towerId).SetReceivedAt(slot, now);
     }
 
     protected override void OnTapButton()

@@ -6,5 +6,5 @@ public static class PlayerAttackVideoRewardEntityExtension
     public const int EffectiveSeconds = 900;
 
     public static bool IsInEffectiveTime(this PlayerAttackVideoRewardEntity playerData) =>
-        playerData.LastAppliedAt > 0 && MWUtil.Time.GetNow() < playerData.LastAppliedAt + EffectiveSeconds;
+        playerData.LastAppliedAt > 0 && MWUtil.Time.GetRunningNow() < playerData.LastAppliedAt + EffectiveSeconds;
 }

@@ -4,5 +4,5 @@ namespace Torvane0.Database;
 public static class PlayerRunEntityExtension
 {
     public static bool HasExPass(this PlayerRunEntity? playerData) =>
-        playerData is { ExPassExpireAt: > 0 } && MWUtil.Time.GetNow() < playerData.ExPassExpireAt;
+        playerData is { ExPassExpireAt: > 0 } && MWUtil.Time.GetRunningNow() < playerData.ExPassExpireAt;
 }

@@ -72,6 +72,6 @@ partial class MainController : IQuizServiceDelegate
         }
 
         TowerService.RetryCount++;
-        SceneType.Ingame.Load();
+        SceneType.Ingame.Load(isContinued: true);
     }
 }

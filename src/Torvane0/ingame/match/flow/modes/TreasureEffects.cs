@@ -109,10 +109,10 @@ public static class TreasureEffects
                 me.TotalBall += treasure.Amount;
                 break;
             case TreasureType.TowerTicket:
-                TowerService.AddTowerTicket(treasure.Amount);
+                PlayerDatas.ApplyReward((int)RewardType.TowerTicket, treasure.Amount);
                 break;
             case TreasureType.Egg when profile.LastEggGotAt < 1:
-                profile.LastEggGotAt = (long)MWUtil.Time.GetNow();
+                profile.LastEggGotAt = (long)MWUtil.Time.GetRunningNow();
                 PlayerDatas.SaveAsync<PlayerEntity>().Forget();
                 TreasureService.Initialize();
                 break;

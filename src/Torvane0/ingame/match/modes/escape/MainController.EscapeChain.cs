@@ -18,7 +18,7 @@ partial class MainController
             return;
 
         var profile = PlayerDatas.PlayerEntity;
-        var now = MWUtil.Time.GetNow();
+        var now = MWUtil.Time.GetRunningNow();
         const int Full = SpinService.EscapesForTurn;
         var count = Math.Min((now > profile.NextDravikFiveTimeLimitAt ? 0 : profile.ContinuousDravikFiveCount) + 1, Full);
         profile.ContinuousDravikFiveCount = count;

@@ -83,7 +83,8 @@ partial class MainController
                 ThisMatch.GrandPrixStanding.Score += (int)(RaceGPService.BetTickets * entity.GrandPrixPoints());
                 break;
             case VorgelGameMode.RaceGPYosen:
-                ThisMatch.GrandPrixStanding.Ticket += entity.IsWin ? RaceGPService.TicketWinReward : RaceGPService.TicketLoseReward;
+                PlayerDatas.ApplyReward(
+                    (int)RewardType.RaceGPTicket, entity.IsWin ? RaceGPService.TicketWinReward : RaceGPService.TicketLoseReward);
                 break;
         }
     }

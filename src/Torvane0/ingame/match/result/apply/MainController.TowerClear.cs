@@ -5,9 +5,9 @@ partial class MainController
     private static void ClearTowerFloor(CopiedBattleResultEntity result)
     {
         if (TowerService.TowerType == TowerType.Treasure)
-            RecordTreasureTowerClear();
+            RecordTreasureTowerClear(result);
         else if (TowerService.IsNowDaily())
-            RecordDailyTowerClear();
+            RecordDailyTowerClear(result);
         else
             RecordFloorClear(result);
 
@@ -17,23 +17,47 @@ partial class MainController
         result.Coin = TowerService.GetNowTowerCurrentFloor().SuccessBonus + result.CoinByTowerRemainTime();
     }
 
-    private static void RecordTreasureTowerClear()
+    /// <summary>Pays with the win what nobody can fetch any more, because the floor's term has ended during the climb.</summary>
+    private static void PayLateFloor(CopiedBattleResultEntity result, RewardType type, int value)
+    {
+        var request = new ApplyRewardParams(type, value) { Title = "突破報酬" };
+        var tell = RewardApplyService.PayAhead(request);
+        result.TellOfLateFloor = done =>
+        {
+            request.OnAppliedReward = done;
+            tell();
+        };
+    }
+
+    private static void RecordTreasureTowerClear(CopiedBattleResultEntity result)
     {
         if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } tower)
             return;
 
-        var index = TowerService.TreasureTowerMapIndex;
-        PlayerDatas.GetOrAdd<PlayerTreasureTowerEntity>(tower.id).SetCleardAt(index, (long)MWUtil.Time.GetNow());
-        PlayerDatas.SaveAsync<PlayerTreasureTowerEntity>().Forget();
+        var (index, now) = (TowerService.TreasureTowerMapIndex, (long)MWUtil.Time.GetNow());
+        var progress = PlayerDatas.GetOrAdd<PlayerTreasureTowerEntity>(tower.id);
+        var isLate = !MWUtil.Time.IsToday15H(progress.GetCleardAt(index)) && MWUtil.Time.HasPassedMeanwhile(MWUtil.Time.GetNext15H());
+        progress.SetCleardAt(index, now);
+        if (isLate)
+        {
+            progress.SetReceivedAt(index, now);
+            var reward = MasterDatas.List<TreasureTowerRewardEntity>().Get(tower.reward_ids.IntArray().Safe(index));
+            PayLateFloor(result, (RewardType)reward.item_type, reward.item_params.IntArray().FirstOrDefault());
+        }
+
         AnaLogType.Treasure_Tower_Clear.LogEvent($"{tower.id}-{index}");
     }
 
-    private static void RecordDailyTowerClear()
+    private static void RecordDailyTowerClear(CopiedBattleResultEntity result)
     {
-        var daily = TowerService.GetCurrentPlayerTowerDaily();
-        daily.LastCleardAt = (long)MWUtil.Time.GetNow();
-        PlayerDatas.AddIfEnable(daily);
-        PlayerDatas.SaveAsync<PlayerTowerDailyEntity>().Forget();
+        var (daily, now) = (TowerService.GetCurrentPlayerTowerDaily(), MWUtil.Time.GetNowDateTime());
+        var isLate = !MWUtil.Time.IsToday(daily.LastCleardAt) && MWUtil.Time.HasPassedMeanwhile(now.Date.AddDays(1));
+        daily.LastCleardAt = now.ToUnixTime();
+        if (isLate)
+        {
+            daily.LastReceivedAt = now.ToUnixTime();
+            PayLateFloor(result, RewardType.TowerDailyPiece, (int)MasterDatas.GetParam("tower_daily_reward_piece_volume", 5));
+        }
     }
 
     private static void RecordFloorClear(CopiedBattleResultEntity result)
@@ -43,9 +67,14 @@ partial class MainController
             TowerService.GetCleardTowerFloor(TowerService.GetCurrentTerm().id, TowerService.SelectedTower) >= floor;
 
         var progress = TowerService.GetCurrentTermPlayerTowerDetail(towerId, floor);
+        var isLate = !progress.IsCleard && MWUtil.Time.HasPassedMeanwhile(TowerService.GetCurrentTerm().EndDateTime);
         progress.IsCleard = true;
-        PlayerDatas.AddIfEnable(progress);
-        PlayerDatas.SaveAsync<PlayerTowerDetailEntity>().Forget();
+        if (isLate)
+        {
+            progress.IsReceived = true;
+            PayLateFloor(result, TowerService.GetNowTowerCurrentFloor().RewardType, TowerService.GetNowTowerCurrentFloor().RewardValue);
+        }
+
         AnaLogType.ClearTowerFloor.LogEvent(towerId <= 1 ? $"{floor}" : $"{towerId}-{floor}");
     }
 }

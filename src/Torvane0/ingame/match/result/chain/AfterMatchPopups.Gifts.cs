@@ -28,6 +28,8 @@ partial class AfterMatchPopups
         await Wait.While(() => popup.IsAlive, token);
     }
 
+    private Task ShowPopIfGotLateFloorAsync() => entity.TellOfLateFloor is { } tell ? UntilAnswered(tell) : Task.CompletedTask;
+
     private async Task ShowPopNotiIfGotVirus()
     {
         if (!entity.TookVirus)

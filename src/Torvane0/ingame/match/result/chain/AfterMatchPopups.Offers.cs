@@ -73,6 +73,6 @@ partial class AfterMatchPopups
         IngameService.CurOfflineMapType = OfflineMapType.TowerEx;
         TowerService.CachedMapId = 0;
         IngameService.SetMapId(0);
-        SceneType.Ingame.Load();
+        SceneType.Ingame.Load(isContinued: true);
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class AfterMatchPopups(
             ShowPopNewRecord,
             ShowPopIfGotContinuousReward,
             ShowPopIfGotNameRewardAsync,
+            ShowPopIfGotLateFloorAsync,
             ShowPopIfGotInfectionRewardSkin,
             ShowPopNotiIfGotVirus,
             ShowPopIfGotTreasureSkin,

@@ -45,8 +45,7 @@ partial class ResultController
 
     private void OnSuccessVideoRunWin(CopiedBattleResultEntity entity)
     {
-        var runId = MasterDatas.FirstUnlocked<RunEntity>()?.id ?? 1;
-        PlayerDatas.GetOrAdd<PlayerRunEntity>(runId).Coin += RunGameService.TotalCoin() * (_videoRate - 1);
+        PlayerDatas.ApplyReward((int)RewardType.RunCoin, RunGameService.TotalCoin() * (_videoRate - 1));
         RunGameService.VideoBonusRate = _videoRate;
     }
 
@@ -55,7 +54,7 @@ partial class ResultController
         if (RunGameService.MapData.Data is { } map)
             AnaLogType.EVW_Run_Rertry.LogEvent(map.map_id);
         RunGameService.Init();
-        SceneType.Run.Load();
+        SceneType.Run.Load(isContinued: true);
     });
 
     private static void OnSuccessVideoRetryTower(CopiedBattleResultEntity entity)
@@ -67,14 +66,14 @@ partial class ResultController
             var treasureTowerId = MasterDatas.FirstUnlocked<TreasureTowerEntity>()?.id ?? 0;
             if (TowerService.TowerType == TowerType.Treasure)
                 AnaLogType.Treasure_Tower_Retry.LogEvent($"{treasureTowerId}-{TowerService.TreasureTowerMapIndex}");
-            SceneType.Ingame.Load();
+            SceneType.Ingame.Load(isContinued: true);
         });
     }
 
     private static void OnSuccessVideoRetryExBoss(CopiedBattleResultEntity entity)
     {
         TowerService.RetryCount++;
-        OfferRetry(() => SceneType.Ingame.Load());
+        OfferRetry(() => SceneType.Ingame.Load(isContinued: true));
     }
 
     private void OnSuccessVideoWeekday(CopiedBattleResultEntity entity)
@@ -112,7 +111,7 @@ partial class ResultController
     private void OnSuccessVideoRaceGPYosen(CopiedBattleResultEntity entity)
     {
         _panel?.RaiseScore(Raised(entity.CalcScore(), entity.CalcScore() + _videoRate, "枚"));
-        ThisMatch.GrandPrixStanding.Ticket += _videoRate;
+        PlayerDatas.ApplyReward((int)RewardType.RaceGPTicket, _videoRate);
         (entity.IsWin ? AnaLogType.EVW_PreRace_ResultWin : AnaLogType.EVW_PreRace_ResultLose).LogEvent();
     }
 

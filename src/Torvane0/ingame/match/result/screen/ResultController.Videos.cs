@@ -98,7 +98,7 @@ partial class ResultController
 
     private static string PassTimeText(PlayerRunEntity pass)
     {
-        var left = TimeSpan.FromSeconds(Math.Max(0, pass.ExPassExpireAt - MWUtil.Time.GetNow()));
+        var left = TimeSpan.FromSeconds(Math.Max(0, pass.ExPassExpireAt - MWUtil.Time.GetRunningNow()));
         if (left.TotalHours <= 1)
             return "残り時間" + left.ToRemainTimeStringMinSecOnly().Red();
         var outlastsEvent = MasterDatas.List<RunEntity>().Get(pass.RunId).HasPastEndDate((int)left.TotalSeconds);

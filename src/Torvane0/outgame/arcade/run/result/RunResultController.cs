@@ -26,7 +26,7 @@ public sealed class RunResultController : Component
             RunGameService.CompleteBonusCoin = RunGameService.GetCompleteBonus(stage.Data);
         record.BestScore = Math.Max(record.BestScore, RunGameService.Coin);
         record.HasCleardInt = record.BestScore >= RunGameService.MaxCoin ? ClearedWithEveryCoin : Math.Max(record.HasCleardInt, Cleared);
-        PlayerDatas.GetOrAdd<PlayerRunEntity>(run.id).Coin += RunGameService.TotalCoin();
+        PlayerDatas.ApplyReward((int)RewardType.RunCoin, RunGameService.TotalCoin());
         PlayerDatas.AddChallengeProgress(TaskChallenge.RunWin, stage.Data?.map_id ?? 0, 1);
         PlayerDatas.SaveAsync([typeof(PlayerRunEntity), typeof(PlayerRunMapEntity), typeof(PlayerChallengeDetailEntity)]).Forget();
         if (stage.Data is { } map)

@@ -20,7 +20,9 @@ public sealed class RunSceneButton(ReloadType reloadType) : Component
         DebugService.Run.ForcedMapId = data.RunMapData.Data?.map_id ?? 1;
         RunGameService.MapData = data.RunMapData;
         RunGameService.Init();
-        SceneType.Run.Load();
+
+        // After the season's end its stages can only be played as a part of this visit.
+        SceneType.Run.Load(isContinued: MasterDatas.FirstUnlocked<RunEntity>() is { } run && MWUtil.Time.HasPassedMeanwhile(run.EndDateTime));
     }
 
     public void Refresh(RunSceneButtonData data) => _button.Interactable = data.IsInteractable;

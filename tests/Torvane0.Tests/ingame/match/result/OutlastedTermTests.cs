@@ -1,0 +1,53 @@
+namespace Torvane0.Tests;
+
+/// <summary>Matches that end after the month, the race or the medal event in which they began.</summary>
+public sealed class OutlastedTermTests : MatchTest
+{
+    [Fact]
+    public void AFloorIsClearedInItsOwnMonthAndPaysItsTicketsIntoTheNext()
+    {
+        (TowerService.SelectedTower, TowerService.CurrentFloor) = (TowerService.GetTower(1), 1);
+        Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
+        var month = TowerService.GetCurrentTerm().id;
+        StartMatch(type: OfflineMapType.TowerNormal);
+        WinLate(days: 30);
+
+        var (floor, reward) = (TowerService.GetPlayerTowerDetail(month, 1, 1), TowerService.GetNowTowerCurrentFloor());
+        Assert.Equal((true, true), (floor.IsCleard, floor.IsReceived));
+        Assert.Equal(RewardType.TowerTicket, reward.RewardType);
+        Assert.Equal((0, reward.RewardValue), (TowerService.GetPlayerTerm(month).Ticket, TowerService.GetPlayerTerm(month + 1).Ticket));
+        Assert.Equal(0, TowerService.GetCleardTowerFloor(month + 1, TowerService.SelectedTower));
+
+        Tap("タップでスキップ");
+        Until(() => Scene.Find<PopupCoin>() is not null);
+        Assert.Contains("突破報酬", Texts);
+    }
+
+    [Fact]
+    public void ARacesPointsGoToItsOwnWeek()
+    {
+        AddMaster(
+            new SpecialEventEntity(SpecialEventType.Race) { id = 301, ParamId = 1, StartDate = InDays(-6), EndDate = InDays(1) },
+            new SpecialEventEntity(SpecialEventType.Race) { id = 302, ParamId = 1, StartDate = InDays(1), EndDate = InDays(8) });
+        StartMatch(mode: VorgelGameMode.Race);
+        WinLate(days: 2);
+
+        Assert.Equal((100, 0), (RaceService.GetPlayerData(301).Score, RaceService.GetPlayerData(302).Score));
+    }
+
+    [Fact]
+    public void MedalsArePaidAfterTheEvent()
+    {
+        var gather = AddMaster(new GatherEntity { StartDate = InDays(-1), EndDate = InDays(1) });
+        StartMatch();
+        WinLate(days: 2);
+
+        Assert.True(gather.PlayerRow().Progress > 0);
+    }
+
+    private static void WinLate(int days)
+    {
+        Now += TimeSpan.FromDays(days);
+        Run(Driver.ShowResultWinAsync(WinReason.Debug));
+    }
+}
