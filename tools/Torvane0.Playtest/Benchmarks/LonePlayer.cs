@@ -87,7 +87,6 @@ internal sealed partial class LonePlayer
 
     private static void LogIn()
     {
-        PlayerDatas.AddChallengeProgress(TaskChallenge.Login, 1);
         List<LoginBonusEntity> bonuses = [LoginBonusService.GetCurNormalLoginBonus(), .. LoginBonusService.GetCurSpecialLoginBonusList()];
         foreach (var bonus in bonuses.Where(bonus => LoginBonusService.GetReceivableLoginBonusId(bonus) > 0))
             LoginBonusService.Receive(bonus);

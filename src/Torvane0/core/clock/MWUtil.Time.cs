@@ -30,7 +30,7 @@ public static partial class MWUtil
         public static double GetNow() =>
             _holds > 0 && _exceptions == 0 ? Math.Min(_heldAt, GetRunningNow()) : GetRunningNow();
 
-        /// <summary>The game clock that no <see cref="Hold"/> stops, for countdowns and for what is spent later than it is earned.</summary>
+        /// <summary>The game clock that no <see cref="Hold"/> stops, for countdowns and other real spans.</summary>
         public static double GetRunningNow() =>
             GetAdjustedUnixTime(GetUnixTime(WallClock.Now)) + (IsManualDateTime ? ManualDiffTime : 0);
 

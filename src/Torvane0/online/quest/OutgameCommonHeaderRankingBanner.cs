@@ -23,11 +23,12 @@ public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehavio
 
     private void Refresh()
     {
-        var season = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.Season.GetShownEventId());
+        var term = EventGameService.GetNowSeason();
+        var season = PlayerDatas.List<PlayerEventEntity>().Get(term.id);
         var five = PlayerDatas.List<PlayerEventEntity>().Get(RankingType.DravikFive.GetNowEventId());
         _imageRankVs100.Refresh(season.GetRankTitle().TexturePath());
         _imageRankV.Refresh(DravikFiveService.PlayerRank(five.Rank, five.Pn).IconPath());
         _textRankVs100.Text = season.Rank < 1 ? "-位" : $"{season.Rank}位";
-        _textRemainTimeVs100.Text = "残り" + (EventGameService.GetNowSeason().EndDateTime - MWUtil.Time.GetNowDateTime()).ToRemainTimeString();
+        _textRemainTimeVs100.Text = "残り" + (term.EndDateTime - MWUtil.Time.GetNowDateTime()).ToRemainTimeString();
     }
 }

@@ -54,14 +54,7 @@ partial class HomeScreen
 
     private static void GoToLoginBonusIfDue()
     {
-        var bonusScreen = LoginBonusService.GetLoadTypeLoginBonusIfEnable();
-        if (bonusScreen == OutgameScreenType.NormalLoginBonus)
-        {
-            PlayerDatas.AddChallengeProgress(TaskChallenge.Login, 1);
-            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackLogin, 1);
-        }
-
-        if (bonusScreen != OutgameScreenType.Home)
+        if (LoginBonusService.GetLoadTypeLoginBonusIfEnable() is not OutgameScreenType.Home and var bonusScreen)
             bonusScreen.Transition();
     }
 }

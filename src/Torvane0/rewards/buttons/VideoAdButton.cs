@@ -18,7 +18,7 @@ public sealed class VideoAdButton : BaseRefresher
         var player = PlayerDatas.PlayerEntity;
         if (DebugService.Ad.IsInfiniteHomeVideo)
             player.LastMovieAdWatchedTime = 0;
-        var remaining = (double)MasterDatas.GetParam("interval_home_ad_movie", 300) + player.LastMovieAdWatchedTime - MWUtil.Time.GetRunningNow();
+        var remaining = MWUtil.Time.GetRemainTime(MasterDatas.GetParam("interval_home_ad_movie", 300), player.LastMovieAdWatchedTime);
         _animator.Active = _button.Interactable = remaining < 0;
         _homeReward = CurrentReward();
         _rewardThumbnail.InitWithMode(_homeReward.RewardType, _homeReward.RewardValueSuccess, RewardThumbMode.OthersWithoutCount);

@@ -26,8 +26,8 @@ public static class LoginBonusService
         return specials[0].IsContinuous ? OutgameScreenType.ContinuousLoginBonus : OutgameScreenType.SpecialLoginBonus;
     }
 
-    public static LoginBonusEntity GetCurNormalLoginBonus() => MasterDatas.List<LoginBonusEntity>().Find(bonus =>
-        bonus is { IsSpecial: false, IsStartDash: false, IsComeBack: false, IsContinuous: false } && IsOpenToday(bonus)) ?? new();
+    public static LoginBonusEntity GetCurNormalLoginBonus() =>
+        MasterDatas.List<LoginBonusEntity>().Find(bonus => IsNormal(bonus) && IsOpenToday(bonus)) ?? new();
 
     public static List<LoginBonusEntity> GetCurSpecialLoginBonusList() =>
         MasterDatas.List<LoginBonusEntity>().FindAll(bonus => bonus.IsSpecial && IsOpenToday(bonus));
@@ -54,7 +54,8 @@ public static class LoginBonusService
     public static LoginDetailEntity GetNextLoginDetail(LoginDetailEntity current) => DayOf(current.LoginBonusId, current.LoginDayIndex + 1);
 
     /// <summary>
-    /// Pays today's reward, which it returns, and moves on to the next day. The calendars that repeat start over after their last.
+    /// Pays today's reward, which it returns, and moves on to the next day. The calendars that repeat start over after their last, and the
+    /// normal one counts a login.
     /// </summary>
     public static (RewardType Type, int Value) Receive(LoginBonusEntity bonus)
     {
@@ -68,18 +69,25 @@ public static class LoginBonusService
             progress.NextReceivedAt = (long)MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
             if ((!bonus.IsSpecial || bonus.IsContinuous) && progress.CountReceived >= GetLoginBonusDetailList(bonus.id).Count)
                 progress.CountReceived = 0;
+            if (!IsNormal(bonus))
+                return;
+
+            PlayerDatas.AddChallengeProgress(TaskChallenge.Login, 1);
+            PlayerDatas.AddChallengeProgress(TaskChallenge.AttackLogin, 1);
         }
     }
 
     private static LoginDetailEntity DayOf(int loginBonusId, int dayIndex) =>
         GetLoginBonusDetailList(loginBonusId).FindLast(day => day.LoginDayIndex == dayIndex) ?? new();
 
+    private static bool IsNormal(LoginBonusEntity bonus) =>
+        bonus is { IsSpecial: false, IsStartDash: false, IsComeBack: false, IsContinuous: false };
+
     private static bool IsOpenToday(LoginBonusEntity bonus) => MasterDatas.IsUnlock(bonus) && HasNextDayBegun(bonus);
 
     private static bool IsDue(LoginBonusEntity bonus) =>
         HasNextDayBegun(bonus) && GetPlayerLoginBonus(bonus.id).CountReceived < GetLoginBonusDetailList(bonus.id).Count;
 
-    // A time more than a day or so ahead was stored while the clock was wrong.
     private static bool HasNextDayBegun(LoginBonusEntity bonus) =>
-        GetPlayerLoginBonus(bonus.id).NextReceivedAt - MWUtil.Time.GetNow() is < 0 or > 2 * MWUtil.Time.OneDaySeconds;
+        MWUtil.Time.IsDailyResetDue(GetPlayerLoginBonus(bonus.id).NextReceivedAt);
 }

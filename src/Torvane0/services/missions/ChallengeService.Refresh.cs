@@ -6,7 +6,7 @@ partial class ChallengeService
     public static void ResetPlayerDailyReceiveStateIfNeeded()
     {
         var player = PlayerDatas.PlayerEntity;
-        if (MWUtil.Time.GetNow() < player.DailyChallengeNextResetAt)
+        if (!MWUtil.Time.IsDailyResetDue(player.DailyChallengeNextResetAt))
             return;
 
         var switchHour = (int)MasterDatas.GetParam("challenge_next_switch_hour_daily", 0);

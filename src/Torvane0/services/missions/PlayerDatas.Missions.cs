@@ -17,13 +17,19 @@ partial class PlayerDatas
 
     /// <inheritdoc cref="AddChallengeProgress(TaskChallenge, int, bool)"/>
     public static int AddChallengeProgress(
-        TaskChallenge task, IEnumerable<ChallengeDetailEntity> targets, int targetParam, int progress, bool isSet = false) => progress == 0
-        ? 0
-        : CreditMissions(targets.Where(mission => IsTarget(mission, targetParam)), progress, isSet)
+        TaskChallenge task, IEnumerable<ChallengeDetailEntity> targets, int targetParam, int progress, bool isSet = false)
+    {
+        if (progress == 0)
+            return 0;
+
+        // The first deed of a day may come before the home screen has begun the day.
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
+        return CreditMissions(targets.Where(mission => IsTarget(mission, targetParam)), progress, isSet)
             + CreditPass<PlayerBattlePassDataDetailEntity>(BattlePassType.Normal, task, progress)
             + CreditPass<PlayerAttackPassDetailEntity>(BattlePassType.Attack, task, progress)
             + CreditCampaignMissions(task)
             + CreditAttackMission(task, targetParam, progress, isSet);
+    }
 
     /// <summary>A mission without parameters takes any target.</summary>
     private static bool IsTarget(ChallengeDetailEntity mission, int targetParam)

@@ -21,10 +21,14 @@ public sealed class Egg : IntervalUpdateMonoBehaviour
 
     private static float HatchSeconds => MasterDatas.GetParam("egg_timer", 300);
 
-    private static double Elapsed => MWUtil.Time.GetNow() - PlayerDatas.PlayerEntity.LastEggGotAt;
+    private static double Elapsed => MWUtil.Time.GetRunningNow() - PlayerDatas.PlayerEntity.LastEggGotAt;
 
     public void Refresh()
     {
+        // An egg from the future was found while the clock was wrong.
+        if (Elapsed < 0)
+            PlayerDatas.PlayerEntity.LastEggGotAt = (long)MWUtil.Time.GetRunningNow();
+
         var eggRemain = (int)(HatchSeconds - Elapsed);
         _eggClose.SetActive(!IsCompleted);
         _eggOpen.SetActive(IsCompleted);

@@ -12,10 +12,12 @@ public sealed class TreasureSearch(TreasureSearchType type, bool isNarrow = fals
     public void Refresh()
     {
         var row = PlayerDatas.GetOrAdd<PlayerTreasureSearchEntity>((int)type);
-        var remaining = row.LastStartedAt + TowerService.GetTreasureSearchInterval(type) - MWUtil.Time.GetNow();
+        var interval = TowerService.GetTreasureSearchInterval(type);
+        var remaining = row.LastStartedAt + interval - MWUtil.Time.GetNow();
 
+        // More than an interval is left only if the round began while the clock was wrong.
         // Not behind a video, whose box still belongs to this round.
-        if (remaining < 0 && NTPClient.IsFixedDiffTime && !CommonLoading.I.IsShown)
+        if ((remaining < 0 || remaining > interval) && NTPClient.IsFixedDiffTime && !CommonLoading.I.IsShown)
             row.State1 = row.State2 = row.State3 = 0;
 
         _textDescription.Text = Describe(row.CountOpened(), TimeSpan.FromSeconds(Math.Max(remaining, 0)));

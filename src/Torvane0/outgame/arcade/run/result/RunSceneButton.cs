@@ -22,7 +22,8 @@ public sealed class RunSceneButton(ReloadType reloadType) : Component
         RunGameService.Init();
 
         // After the season's end its stages can only be played as a part of this visit.
-        SceneType.Run.Load(isContinued: MasterDatas.FirstUnlocked<RunEntity>() is { } run && MWUtil.Time.HasPassedMeanwhile(run.EndDateTime));
+        var season = MasterDatas.FirstUnlocked<RunEntity>();
+        SceneType.Run.Load(isContinued: season is not null && MWUtil.Time.HasPassedMeanwhile(season.EndDateTime));
     }
 
     public void Refresh(RunSceneButtonData data) => _button.Interactable = data.IsInteractable;
