@@ -12,7 +12,7 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
 
     public MatchRoomPlayerData[] Datas { get; private set; } = [];
 
-    /// <summary>Once true it stays so, even if someone leaves and the room is no longer full. Messages pause when others make the match.</summary>
+    /// <summary>Once true it stays so, even if someone leaves. Messages pause when others are making the match already.</summary>
     private bool HasStarted
     {
         get => field |= MatchRoomService.CurrentState == MatchRoomState.ReadyToIngame || !Multiplayer.IsDispatching;
