@@ -46,6 +46,19 @@ public sealed class CheckTests : IDisposable
     public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>
         Assert.StartsWith($"content/master/a/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/a/{table}.csv", csv).Check()));
 
+    [Theory]
+    [InlineData("gp_race_reward", "rank_range_min,reward_type,value\nint,int,int\n1,14,30\n2,1,1000", "3:1: this prize is worth 30")]
+    [InlineData("race_reward", "score,reward_type,value\nint,int,int\n1,1,500\n2,16,1\n3,14,50", "5:1: this prize is worth 50")]
+    [InlineData("skin_shop_detail", "reward_type,skin_id,type,cost\nint,int,text,int\n16,1,coin,5000", "3:11: cost: this is 200 gems")]
+    [InlineData("WolfPassEntity", "id\nint\n1", "3:1: its page promises the premium wolf pass")]
+    [InlineData("ip2_detail", "ip2_id,task_id,title\nint,int,text\n1,12,宝箱を10個開けよう", "3:6: title: a campaign counts")]
+    public void RowsThatOthersBelieAreNamed(string table, string csv, string mistake)
+    {
+        _workspace.Write("master/a/gem_shop.csv", "id,item_type,item_value,cost\nint,int,int,int\n1,1,1000,40\n2,16,1,60");
+
+        Assert.StartsWith($"content/master/b/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/b/{table}.csv", csv).Check()));
+    }
+
     [Fact]
     public void WordsAndPicturesThatCodeAsksForMustBeSupplied()
     {

@@ -14,6 +14,7 @@ internal static class MasterSchema
         [typeof(PetInfoEntity)] = row => PicturesOf(Read<PetInfoEntity>(row)),
         [typeof(MapEntity)] = row => [AssetBundleResources.MapResourcePath((int)row.Number("map_id"))],
         [typeof(TopBannerEntity)] = row => [$"iso/Banner{row.Id:0000}.jpg"],
+        [typeof(RealPresentEntity)] = row => [$"Textures/RealPresent/{row.Id:000}"],
     };
 
     public static IReadOnlyList<TableSchema> Tables() => [.. MasterTables.All.Select(RowSchema.Of).Select(Describe)];

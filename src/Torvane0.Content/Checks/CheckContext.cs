@@ -5,9 +5,11 @@ public sealed class CheckContext
 {
     private const int YearsAhead = 5;
     private const int SampleRoomSize = 2;
+    private const int WeeksBetweenEditions = 6;
 
     private readonly Imports _imports;
     private readonly ProblemList _problems;
+    private readonly Lazy<IReadOnlyList<MasterEdition>> _year;
 
     internal CheckContext(ContentOptions options, SourceTree sources, Imports imports, MasterSource master)
     {
@@ -19,6 +21,12 @@ public sealed class CheckContext
             Edition(MasterVariant.Solo, options.Today),
             Edition(MasterVariant.ForRooms(SampleRoomSize), options.Today),
         ];
+        _year = new(() =>
+        [
+            .. from week in Enumerable.Range(0, 52 / WeeksBetweenEditions + 1).AsParallel()
+               from variant in new[] { MasterVariant.Standard, MasterVariant.Solo }
+               select Edition(variant, options.Today.AddDays(week * WeeksBetweenEditions * 7)),
+        ]);
 
         MasterEdition Edition(MasterVariant variant, DateOnly day) => new(master.Expand(variant, day), day);
     }
@@ -32,6 +40,9 @@ public sealed class CheckContext
 
     /// <summary>Today's tables, those of five years on, and each overlay's.</summary>
     public IReadOnlyList<MasterEdition> Editions { get; }
+
+    /// <summary>A year of the standard tables, and one of the lone player's. Each edition reaches to the next.</summary>
+    public IReadOnlyList<MasterEdition> Year => _year.Value;
 
     public IEnumerable<string> AssetPaths => _imports.Assets.Select(asset => asset.Path);
 

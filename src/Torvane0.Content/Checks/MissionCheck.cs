@@ -19,6 +19,9 @@ internal sealed class MissionCheck : ContentCheck
     /// <summary>Tasks of the game that no part of it reports.</summary>
     private static readonly int[] Unreported = [29, 46, 47, 48, 50, 51, 102];
 
+    /// <summary>Tasks that are reported once a match, with what was done in it: chests, lockers, items, steps and the like.</summary>
+    private static readonly int[] Tallied = [12, 13, 14, 19, 20, 21, 22, 23, 35, 36, 40, 41, 42, 60, 64, 68, 70, 74, 82];
+
     /// <summary>The tasks that are reported for one thing of many, by the column that lists those things.</summary>
     private static readonly Dictionary<int, (string Table, string Column)> Targets = new()
     {
@@ -50,6 +53,8 @@ internal sealed class MissionCheck : ContentCheck
         var task = (int)row.Number(column);
         if (task >= FirstUnknownTask || Unreported.Contains(task))
             row.At(column).Error($"{column}: the game never reports task {task}, so this can never be done");
+        if (row["ip2_id"] != "" && Tallied.Contains(task) && !(row["title"] + row["sub"]).Contains("バトル"))
+            row.At("title").Error($"title: a campaign counts the matches (バトル) in which task {task} was done, not how often it was");
         if (!Targets.TryGetValue(task, out var target))
             return;
 

@@ -6,7 +6,7 @@ internal sealed class RewardCheck : ContentCheck
     private const int ShortestPassSeconds = 3600;
 
     /// <summary>Every pair of columns that holds a reward.</summary>
-    private static readonly (string Table, string Type, string Value)[] Columns =
+    internal static readonly (string Table, string Type, string Value)[] Columns =
     [
         ("AttackAllOutWarProgressRewardEntity", "reward_type_int", "reward_params"),
         ("AttackBattlePassDetailEntity", "free_reward_type", "free_reward_value"),
@@ -101,6 +101,7 @@ internal sealed class RewardCheck : ContentCheck
         return kind switch
         {
             Kind.None or Kind.Hazure or Kind.PremiumAttackPass => null,
+            Kind.RealPresent when table == "ScratchRewardEntity" => IdOf("RealPresentEntity"),
             Kind.GoldAura or Kind.SilverAura or Kind.BronzeAura or Kind.RealPresent or >= Kind.End => "is of a type that nothing pays",
             Kind.Egg when !RefusingEggs.Contains(table) => "is a plain egg, which would be lost on a player who is warming one",
             Kind.Skin => IdOf("skin_costume"),

@@ -134,6 +134,18 @@ public sealed class EventRuleTests : GameTest
     }
 
     [Fact]
+    public void BooksFromBeforeTheDearerEvolutionsAreRecountedOnce()
+    {
+        Player.EvolveBookCount = 3;
+
+        RestoreService.ApplyRestores();
+        Reload();
+        RestoreService.ApplyRestores();
+
+        Assert.Equal(12, Player.EvolveBookCount);
+    }
+
+    [Fact]
     public void RunStagesOpenOneAfterAnother()
     {
         AddMaster([.. Enumerable.Range(0, 12).Select(_ => new RunMapEntity { group_id = 1 })]);

@@ -19,8 +19,25 @@ public sealed class ShippedProgressionTests : GameTest
         }
 
         BlueBallService.GrantBall(999);
+        Assert.All(GachaService.GetPrizeRows(BlueBallService.GetGachaGroupIds(), isGuarantee: false), HasThreeStars);
         Assert.Equal(GachaResultType.Ok, GachaService.DrawBlueBallGacha());
-        Assert.InRange(Rarities().Single(), 3, 4);
+        Assert.Single(Rarities());
+    }
+
+    [Fact]
+    public void ThePiecesAndTheMonthlyPresentKeepTheirPromiseOfThreeStars()
+    {
+        Player.Piece = 100;
+
+        var machines = GachaService.GetCurrentGachaTerms().FindAll(term => term.IsPurchaseOnly());
+
+        Assert.Equal(2, machines.Count);
+        foreach (var term in machines)
+        {
+            var groups = GachaService.GetGachaGroupIds(MasterDatas.List<GachaPriceEntity>().Get(term.GachaPriceIdTable().limited_10), term);
+            Assert.NotEmpty(GachaService.GetPrizeRows(groups, isGuarantee: true));
+            Assert.All(GachaService.GetPrizeRows(groups, isGuarantee: true), HasThreeStars);
+        }
     }
 
     [Fact]
@@ -48,6 +65,8 @@ public sealed class ShippedProgressionTests : GameTest
 
         Assert.Equal([7, 8], PetService.GetUnlockedList().Select(pet => pet.id).Order());
     }
+
+    private static void HasThreeStars(GachaDetailEntity prize) => Assert.InRange(SkinService.GetSkin(prize.item_value).Rarity, 3, 4);
 
     private static IEnumerable<int> Rarities() => GachaService.GachaResults.Select(prize => SkinService.GetSkin(prize.ItemParam).Rarity);
 }

@@ -9,6 +9,7 @@ internal sealed class BalanceBenchmark
     private const int Maps = 3;
     private const int SeasonedExp = 5000;
     private const int FrozenSeconds = 30;
+    private const int LateSeconds = 40;
 
     private readonly Dictionary<PlayerChara, (Vector2Int Cell, double Since)> _stays = [];
     private readonly HashSet<PlayerChara> _dead = [], _frozen = [];
@@ -27,6 +28,7 @@ internal sealed class BalanceBenchmark
             dodger_wins = players[0]["wins"],
             hider_wins = players[1]["wins"],
             first_monster_s = players[0]["first_monster_s"],
+            late_monster = players[0]["late_monster"],
             beginner_wins = players[3]["wins"],
             beginner_first_monster_s = players[3]["first_monster_s"],
             shortest_s = lengths.FirstOrDefault(),
@@ -73,6 +75,7 @@ internal sealed class BalanceBenchmark
         {
             wins = PerMatch(tally._places.Count(place => place == 1)),
             first_monster_s = tally._firstMonsters.Order().ElementAt(matches / 2),
+            late_monster = PerMatch(tally._firstMonsters.Count(second => second > LateSeconds)),
             frozen = PerMatch(tally._frozen.Count),
             places_by_map = tally._places.Index().GroupBy(entry => entry.Index % Maps, entry => entry.Item).Select(places => places.Order()),
             won_s = tally._lengths.Order(),

@@ -3,9 +3,14 @@ namespace Torvane0.Database.Service;
 /// <summary>At each launch, grants again the skins and words that the player's records show were earned. It only ever adds.</summary>
 public static class RestoreService
 {
+    /// <summary>The receipt of <see cref="RecountEvolveBooks"/>, apart from any compensation's id.</summary>
+    private const int BookRecount = -1;
+    private const int WorthOfOldBook = 4;
+
     public static void ApplyRestores()
     {
         GachaService.SettleInterruptedDraws();
+        RecountEvolveBooks();
         ApplyRestoreLevel();
         ApplyRestoreEvent();
         ApplyRestoreSkinsFromHistory();
@@ -13,6 +18,18 @@ public static class RestoreService
         ApplyRestoreSkinsFromContinuousWins();
         PlayerDatas.SaveAsync<PlayerSkinEntity>().Forget();
         PlayerDatas.SaveAsync<PlayerEmotionWordEntity>().Forget();
+    }
+
+    /// <summary>Evolutions once took a quarter of the books, so those in an older save count four times, once.</summary>
+    public static void RecountEvolveBooks()
+    {
+        var receipt = PlayerDatas.GetOrAdd<PlayerCompensationEntity>(BookRecount);
+        if (receipt.IsReceived)
+            return;
+
+        receipt.IsReceived = true;
+        PlayerDatas.PlayerEntity.EvolveBookCount *= WorthOfOldBook;
+        PlayerDatas.SaveAsync([typeof(PlayerEntity), typeof(PlayerCompensationEntity)]).Forget();
     }
 
     public static void ApplyRestoreLevel()

@@ -10,7 +10,9 @@ partial class BlueKeyTreasureBox
         if (SpecialEventService.GetEventReward(festival.GroupId) is not { } reward)
             return false;
 
-        var skinId = TakeFirstQuellinSkin() ?? reward.Amount;
+        var player = PlayerDatas.PlayerEntity;
+        var isFirstOfQuellin = IngameService.CurMapEntity.IsQuellin() && !player.HasQuellinFromBlueKey;
+        var skinId = isFirstOfQuellin ? (int)MasterDatas.GetParam("quellin_aokagi_skin_id", 458) : reward.Amount;
         chara.OpenBlueKeyBox();
         var notice = MasterDatas.GetWord("notice_open_blue_key_treasure", "古の宝箱を開けた") ?? "";
         chara.Chat(chara.CharaName, notice, ChatColorType.White, ChatNotifyType.All);
@@ -24,25 +26,17 @@ partial class BlueKeyTreasureBox
             skinId = other.id;
         }
 
+        player.HasQuellinFromBlueKey |= isFirstOfQuellin;
         var description = Grant(skinId);
         OnGetTreasureCB?.Invoke(new TreasureReward { Amount = skinId, Type = reward.Type, Title = reward.Title, Desc = description });
         return true;
     }
 
-    private static int? TakeFirstQuellinSkin()
-    {
-        if (!IngameService.CurMapEntity.IsQuellin() || PlayerDatas.PlayerEntity.HasQuellinFromBlueKey)
-            return null;
-
-        PlayerDatas.PlayerEntity.HasQuellinFromBlueKey = true;
-        PlayerDatas.SaveAsync<PlayerEntity>().Forget();
-        return (int)MasterDatas.GetParam("quellin_aokagi_skin_id", 458);
-    }
-
     /// <summary>Returns the line that tells the player.</summary>
     private static string Grant(int skinId)
     {
-        SkinService.AddPlayerSkin(skinId).Save();
+        SkinService.AddPlayerSkin(skinId);
+        PlayerDatas.SaveAsync([typeof(PlayerEntity), typeof(PlayerSkinEntity), typeof(PlayerEmotionWordEntity)]).Forget();
         if (!SkinService.CanSkinChange(skinId))
             return SkinService.GetSkin(skinId).Name + "を入手しました";
 
