@@ -17,7 +17,7 @@ public sealed record ContentOptions(string Root)
     /// <summary>The day round which the calendar is expanded.</summary>
     public DateOnly Today { get; init; } = DateOnly.FromDateTime(DateTime.Now);
 
-    /// <summary>The master variant that a standalone backend is about to serve: "standard" or "room-N".</summary>
+    /// <summary>The master variant that a standalone backend starts to serve: "standard" or "room-N". Its files get new versions.</summary>
     public string? Variant { get; init; }
 
     /// <summary>Also run the checks that a build does not need.</summary>

@@ -44,12 +44,12 @@ public sealed class MasterTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatChangesItsRoomsOffersHigherVersionsInBothDirections()
+    public void EachStartOfAServerOffersHigherVersionsThanAnyBefore()
     {
         _content.Write("master/a/parameter.csv", "keyword,number\nkey,real\nplayers,100")
             .Write("master/a/rooms/parameter.csv", "keyword,number\nkey,real\nplayers,{room_size}");
         var last = 0;
-        foreach (var variant in (string[])["standard", "room-3", "standard"])
+        foreach (var variant in (string[])["standard", "room-3", "standard", "standard"])
         {
             _content.Options = _content.Options with { Variant = variant };
             _content.Build();

@@ -2,7 +2,10 @@ using System.CommandLine;
 using Torvane0.Playtest;
 
 var check = new Option<bool>("--check") { Description = "Also look for every mistake that a build lets pass." };
-var variant = new Option<string?>("--variant") { Description = "The master files that \"serve\" is about to offer: standard or room-N." };
+var variant = new Option<string?>("--variant")
+{
+    Description = "The master files that \"serve\" is about to offer, which get new versions: standard or room-N.",
+};
 var file = new Argument<string>("FILE");
 var folder = new Argument<string>("DIR");
 var filter = new Argument<string>("FILTER") { Description = "Only names that hold this text.", DefaultValueFactory = _ => "" };
@@ -20,8 +23,8 @@ var client = new Command("client") { file }.Does(given => ScriptClient.Play(give
 client.Hidden = true;
 
 var process = new Argument<int>("PID");
-var calendar = new Command("follow-calendar") { process, variant }
-    .Does(given => Repository.FollowCalendar(given.GetRequiredValue(process), given.GetValue(variant)));
+var calendar = new Command("follow-calendar") { process }
+    .Does(given => Repository.FollowCalendar(given.GetRequiredValue(process)));
 calendar.Hidden = true;
 
 return new Command("dev", "Torvane's tools.")

@@ -28,7 +28,7 @@ internal static class Repository
     }
 
     /// <summary>Lays the calendar out anew on each new day, for as long as a backend's process lives.</summary>
-    public static bool FollowCalendar(int backendProcessId, string? variant)
+    public static bool FollowCalendar(int backendProcessId)
     {
         using var backend = Process.GetProcesses().FirstOrDefault(process => process.Id == backendProcessId);
         while (backend?.WaitForExit(TimeSpan.FromMinutes(1)) == false)
@@ -36,7 +36,7 @@ internal static class Repository
             if (ContentOfToday() is var today && today.Today != Content.Today)
             {
                 Content = today;
-                BuildContent(variant: variant);
+                BuildContent();
             }
         }
         return true;

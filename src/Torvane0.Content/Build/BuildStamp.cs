@@ -13,8 +13,7 @@ internal sealed class BuildStamp(string file, string value, bool hasOutput)
     public static BuildStamp OfMaster(ContentOptions options, SourceTree sources, string resourceVersion) => new(
         Path.Combine(options.OutputFolder, "master-stamp"),
         Fingerprint(sources.Files.Where(MasterSource.Accepts), options.Today.ToString("O"), resourceVersion),
-        Directory.Exists(Path.Combine(options.ServedFolder, "master"))
-        && (options.Variant == null || options.Variant == new VersionLedger(options.OutputFolder).ServedVariant));
+        Directory.Exists(Path.Combine(options.ServedFolder, "master")) && options.Variant == null);
 
     public void Clear() => File.Delete(file);
 

@@ -13,12 +13,9 @@ internal sealed class MasterPublisher(ContentOptions options)
 
     public void Publish(MasterSource source, string resourceVersion)
     {
-        // A backend that changes its variant must offer its clients higher versions than the variant before it did.
-        var switchedTo = options.Variant != _ledger.ServedVariant ? options.Variant : null;
+        // Clients may have met higher versions where this ledger does not know of them: another variant, checkout or copy of the data folder.
         foreach (var variant in Variants())
-            Publish(variant, source.Expand(variant, options.Today, resourceVersion), raise: variant.Name == switchedTo);
-
-        _ledger.ServedVariant = options.Variant ?? _ledger.ServedVariant;
+            Publish(variant, source.Expand(variant, options.Today, resourceVersion), raise: variant.Name == options.Variant);
         _ledger.Save();
     }
 

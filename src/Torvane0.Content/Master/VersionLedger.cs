@@ -7,8 +7,6 @@ namespace Torvane0.Content;
 /// </summary>
 internal sealed class VersionLedger
 {
-    private const string ServedKey = "served";
-
     private readonly string _file;
     private readonly JsonObject _entries;
     private readonly int _nextVersion;
@@ -19,13 +17,6 @@ internal sealed class VersionLedger
         _entries = File.Exists(_file) ? JsonNode.Parse(File.ReadAllText(_file))!.AsObject() : [];
         var highest = _entries.Select(entry => entry.Value).OfType<JsonObject>().Max(entry => (int?)entry["version"]) ?? 0;
         _nextVersion = Math.Max(highest + 1, (int)(DateTime.UtcNow - Recurrence.Epoch).TotalSeconds);
-    }
-
-    /// <summary>The variant that a standalone backend last asked for.</summary>
-    public string? ServedVariant
-    {
-        get => (string?)_entries[ServedKey];
-        set => _entries[ServedKey] = value;
     }
 
     public int VersionOf(string file, string hash, bool raise)

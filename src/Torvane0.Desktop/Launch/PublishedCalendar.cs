@@ -16,12 +16,12 @@ internal static class PublishedCalendar
             return backend;
 
         string output = Path.Combine(backend.DataFolder, "calendar");
-        LayOut();
+        LayOut(backend.Mode == BackendMode.Served ? backend.MasterVariant : null);
         _ = Task.Run(KeepCurrentAsync);
         return backend with { MasterContentFolder = output };
 
-        void LayOut() => ContentBuild.RunMaster(
-            new ContentOptions(tables) { SourceFolder = tables, OutputFolder = output, Variant = backend.MasterVariant });
+        void LayOut(string? newlyServed = null) =>
+            ContentBuild.RunMaster(new ContentOptions(tables) { SourceFolder = tables, OutputFolder = output, Variant = newlyServed });
 
         async Task KeepCurrentAsync()
         {
