@@ -27,6 +27,22 @@ public sealed class MissionTests : GameTest
         Assert.Equal(3, ChallengeService.CalcProgress(total));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(30)]
+    public void WhatIsDoneBeforeTheHomeScreenHasBegunTheDayStays(int daysToStampedReset)
+    {
+        var daily = Mission(Sheet(ChallengeService.DailyTitle), TaskChallenge.Battle, goal: 9);
+        Player.DailyChallengeNextResetAt = Now.AddDays(daysToStampedReset).ToUnixTime();
+        PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(daily.id).Progress = 5;
+        Now += TimeSpan.FromDays(1);
+
+        PlayerDatas.AddChallengeProgress(TaskChallenge.Battle, 1);
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
+
+        Assert.Equal(1, ChallengeService.GetPlayerData(daily.id).Progress);
+    }
+
     [Fact]
     public void ASeasonsMissionsCountOnlyDuringItsTerm()
     {
