@@ -24,7 +24,7 @@ partial class SettingScreen
         Section("プレイ"),
         Option("Bell", "通知", toggleNotification = OnOffSwitch().Named("Notification")),
         Option("Vibration", "振動", toggleVibration = OnOffSwitch().Named("Vibration")),
-        Option("Human", "パッドを表示", toggleGamePad = OnOffSwitch().Named("GamePad")),
+        Option("Pad", "パッドを表示", toggleGamePad = OnOffSwitch().Named("GamePad")),
         Option("History", "ログを表示", toggleEventLog = OnOffSwitch().Named("EventLog")),
         Option("Words", "ワードの位置を変える", toggleEmotionWordPosition = OnOffSwitch().Named("WordPosition")),
         Option("Name", "名前をかくす", toggleNamePlate = OnOffSwitch().Named("NamePlate")),

@@ -8,6 +8,7 @@ partial class GachaResultScreen
     private Node _root = null!;
     private Node _summary = null!;
     private Node _offer = null!;
+    private Node _buttons = null!;
     private GachaResultScroller _scroller = null!;
     private ShareButton _btnShare = null!;
     private AttackAdSkipIcon _adSkipIcon = null!;
@@ -25,7 +26,7 @@ partial class GachaResultScreen
                 _summary = Summary(),
                 _scroller = Node.Create<GachaResultScroller>(),
                 _offer = VideoOffer(),
-                Buttons())
+                _buttons = Buttons())
             .Named("Root").Padded(Theme.Margin, Theme.Margin).Filling().With(_controls).With(new Animator(Motion.FadeIn)),
         _btnShare = Node.Create<ShareButton>().At(Anchor.TopRight, -12, -20).Hidden(),
         Node.Create<GachaInfiniteResultAnimation>());

@@ -28,6 +28,8 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
         ToGachaTopButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnToGachaTop).Forget());
         ToHomeButton.OnClick.RefreshListenerWithSE(() => LeaveAsync(ReturnHome).Forget());
         RefreshAdditionalVideoGachaButtonIfEnable();
+        foreach (var control in (Node[])[_btnShare.Node, _offer, _buttons])
+            _btnShare.ScreenshotIgnoreObjects.AddRange(control.GetComponentsInChildren<Graphic>(includeInactive: true));
         MasterDatas.OnMasterInited(this, () => _btnShare.SetActive(
             MasterDatas.GetBoolParam("is_gacha_result_share_visible", false)
             && Mode is not (GachaResultMode.InfiniteNow or GachaResultMode.InfiniteNowEnd)));

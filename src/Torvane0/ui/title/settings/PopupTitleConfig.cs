@@ -15,7 +15,7 @@ public sealed class PopupTitleConfig : BasePopup, IPopupTitle
             _btnMirrative = Entry("Icons/Menu/Camera", "ライブ配信"),
             _btnTwitter = Entry("Icons/Menu/Share", "公式SNS"),
             _btnMigration = Entry("Icons/Menu/Transfer", "データ引き継ぎ"),
-            _btnCacheClear = Entry("Icons/Menu/History", "キャッシュクリア"),
+            _btnCacheClear = Entry("Icons/Menu/Broom", "キャッシュクリア"),
             _btnDeleteccount = Entry("Icons/Menu/Delete", "アカウント削除")).Gap(8),
         close: _NoButton = CloseButton());
 
