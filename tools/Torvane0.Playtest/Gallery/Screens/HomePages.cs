@@ -14,6 +14,9 @@ internal static class HomePages
         PetService.ApplyPlayerPet(MasterDatas.List<PetInfoEntity>()[0]);
         player.CurPetId = MasterDatas.List<PetInfoEntity>()[0].id;
         UiPages.Show(OutgameScreenType.Home);
+
+        // What the day has to tell would cover the picture.
+        run.Do("close-popups Play 30");
     }
 
     [Gallery("home/everything", Frames = 55)]
@@ -23,7 +26,7 @@ internal static class HomePages
         var campaigns = MasterDatas.List<IpEntity>();
         campaigns.Add(new() { id = 1, StartDate = season.StartDate, EndDate = season.EndDate });
         Home(run);
-        Observable.TimerFrame(50).Subscribe(_ => campaigns.Clear());
+        Observable.TimerFrame(54).Subscribe(_ => campaigns.Clear());
     }
 
     [Gallery("home/evolving", Frames = 55)]

@@ -31,6 +31,7 @@ internal static class RevealPages
         GachaService.GachaResults = [.. prizes.Select(prize => new GachaResultData(null, prize.Type, prize.Value))];
         GachaService.LastDrawedGachaParameters = new(null, null, new GachaTermEntity());
         UiPages.Show(OutgameScreenType.GachaResult);
+        run.Do("""close-popups "ガチャTOPへ" 5""");
     }
 
     private static void Reveal(RewardType type, int value) => RevealAsync(new(null, type, value)).Forget();
