@@ -10,14 +10,16 @@ public sealed class ScoreTests : BackendTest
         await wire.SendScoreAsync("bob", await wire.RegisterAsync("bob"), "50.9");
         await wire.SendScoreAsync("cy", await wire.RegisterAsync("cy"), "1E+15");
         await wire.RegisterAsync("idle");
+        ann = await wire.SendScoreAsync("ann", ann, "50");
+        await wire.SendScoreAsync("dot", await wire.RegisterAsync("dot"), "50");
         await wire.SendScoreAsync("ann", ann, "50");
 
         var page = (await wire.GetAsync("/api/ranking/get-ranking-list?mwid=7&evid=200&min=2&max=10"))["ranking"]!.AsArray();
-        Assert.Equal(["2 bob-id 50", "3 ann-id 50"], page.Select(line => $"{line!["rank"]} {line["name"]} {line["score"]}"));
-        foreach (var (player, rank) in new[] { ("cy", 1), ("bob", 2), ("ann", 3), ("idle", 0), ("stranger", 0) })
+        Assert.Equal(["2 bob-id 50", "3 ann-id 50", "4 dot-id 50"], page.Select(line => $"{line!["rank"]} {line["name"]} {line["score"]}"));
+        foreach (var (player, rank) in new[] { ("cy", 1), ("bob", 2), ("ann", 3), ("dot", 4), ("idle", 0), ("stranger", 0) })
         {
             var standing = await wire.StandingAsync(player);
-            Assert.Equal((rank, "3"), ((int)standing["rank"]!, wire.Decipher(standing["pn"])));
+            Assert.Equal((rank, "4"), ((int)standing["rank"]!, wire.Decipher(standing["pn"])));
         }
     }
 

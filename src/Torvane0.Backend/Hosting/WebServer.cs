@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
@@ -54,11 +55,18 @@ internal static class WebServer
         catch (Exception error) when (error is not (BadHttpRequestException or OperationCanceledException)
             && !context.RequestAborted.IsCancellationRequested)
         {
-            // Neither the request's path nor the error's message: both can hold a transfer code.
-            onError?.Invoke($"{context.GetEndpoint()?.DisplayName} failed with {error.GetType().Name}\n{error.StackTrace}");
+            onError?.Invoke($"{context.GetEndpoint()?.DisplayName} failed with {Describe(error)}");
             throw;
         }
     }
+
+    /// <summary>Neither the request's path nor the message of just any error: both can hold a transfer code.</summary>
+    private static string Describe(Exception error) => error switch
+    {
+        DatabaseException => $"a database error: {error.Message}",
+        IOException => $"a disk error: {Marshal.GetPInvokeErrorMessage(error.HResult & 0xFFFF)}",
+        _ => $"{error.GetType().Name}\n{error.StackTrace}",
+    };
 
     /// <summary>Leaves SIGINT and SIGTERM to the program that owns the process.</summary>
     private sealed class OwnedLifetime : IHostLifetime

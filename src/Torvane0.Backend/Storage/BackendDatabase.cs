@@ -66,11 +66,12 @@ internal sealed class BackendDatabase(string path)
     {
         try
         {
-            Query("PRAGMA quick_check", row => row.Text(0) == "ok" ? true : throw new IOException(row.Text(0)));
+            Query("PRAGMA quick_check", row => row.Text(0) == "ok" ? true : throw new DatabaseException(raw.SQLITE_CORRUPT, row.Text(0)));
         }
-        catch (IOException error)
+        catch (DatabaseException error)
         {
-            throw new BackendException($"Cannot use {path}: {error.Message}. If it is damaged, restore it from a backup.", error);
+            string advice = error.IsDamage ? "Restore it from a backup." : "Is the disk full, or the folder not yours to write?";
+            throw new BackendException($"Cannot use {path}: {error.Message}. {advice}", error);
         }
     }
 
@@ -100,7 +101,7 @@ internal sealed class BackendDatabase(string path)
             Check(raw.sqlite3_exec(connection, Schema));
             return connection;
         }
-        catch (IOException)
+        catch (DatabaseException)
         {
             connection.Dispose();
             throw;
@@ -119,7 +120,7 @@ internal sealed class BackendDatabase(string path)
 
     private static int Check(int result) => result is raw.SQLITE_OK or raw.SQLITE_ROW or raw.SQLITE_DONE
         ? result
-        : throw new IOException($"SQLite: {raw.sqlite3_errstr(result).utf8_to_string()}");
+        : throw new DatabaseException(result, raw.sqlite3_errstr(result).utf8_to_string());
 
     /// <summary>The current row of a query. NULL reads as 0.</summary>
     public readonly struct Row(sqlite3_stmt statement)
