@@ -39,7 +39,7 @@ public sealed class MatchingTests : UiGameTest
         MakeRoom(VorgelGameMode.Wolf);
         Multiplayer.CurrentRoom.SetMapId(1);
         ConnectFriend(VorgelGameMode.Wolf);
-        _friend.LocalPlayer.SetPlayerName("こはく");
+        _friend.LocalPlayer.SetPlayerName("こはくのとてもながいなまえ");
         _friend.JoinRoom(RoomName);
         Canvas.Create("Canvas", children: Node.Create<MatchRoomScreen>());
         MatchRoomService.OpenWindow();
@@ -49,7 +49,7 @@ public sealed class MatchingTests : UiGameTest
 
         WolfService.Init();
         WolfService.WolfPlayerIds = ["friend"];
-        Assert.Equal("こはく", WolfResultText.FirstWolf!.PlayerName);
+        Assert.Equal("こはくのとてもな", WolfResultText.FirstWolf!.PlayerName);
     }
 
     [Fact]

@@ -3,10 +3,11 @@ namespace Torvane0.Outgame;
 /// <summary>The field in which players name themselves. It cleans the name, saves it, and carries it to their rankings.</summary>
 public sealed class InputFieldUserName : Component
 {
+    public const int Longest = 8;
+
     private const string DefaultName = "ろべち";
     private const string Unwanted = "-_\r\n .:;/\"'\u3000\u3164\uffa0";
     private const int Shortest = 2;
-    private const int Longest = 8;
 
     private static readonly RankingType[] Rankings = [RankingType.Total, RankingType.Season, RankingType.DravikFive, RankingType.RaceGP];
 

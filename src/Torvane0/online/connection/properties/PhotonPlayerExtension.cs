@@ -11,7 +11,7 @@ public static class PhotonPlayerExtension
 
     extension(RoomPlayer? player)
     {
-        public string? GetPlayerName() => player.GetProperty<string>(PhotonDataKey.PlayerName);
+        public string? GetPlayerName() => Cut(player.GetProperty<string>(PhotonDataKey.PlayerName));
         public void SetPlayerName(string? value) => player.SetProperty(PhotonDataKey.PlayerName, value);
 
         public int GetSkinId() => player.GetProperty<int>(PhotonDataKey.SkinId);
@@ -38,7 +38,7 @@ public static class PhotonPlayerExtension
         public string? GetZurezovTeam() => player.GetProperty<string>(PhotonDataKey.Team);
         public void SetZurezovTeam(string? value) => player.SetProperty(PhotonDataKey.Team, value);
 
-        public string? GetZurezovTitle() => player.GetProperty<string>(PhotonDataKey.ZurezovTitle);
+        public string? GetZurezovTitle() => Cut(player.GetProperty<string>(PhotonDataKey.ZurezovTitle));
         public void SetZurezovTitle(string? value) => player.SetProperty(PhotonDataKey.ZurezovTitle, value);
 
         public int GetAuraType() => player.GetProperty<int>(PhotonDataKey.AuraType);
@@ -92,4 +92,7 @@ public static class PhotonPlayerExtension
 
     public static bool IsMasterClientHasVirus(this IEnumerable<RoomPlayer>? players) =>
         (players?.FirstOrDefault(player => player.IsMasterClient)).GetIsInfection();
+
+    /// <summary>Others send what they like, and their words stand in rows that fit a name of the length that the menu allows.</summary>
+    private static string? Cut(string? words) => words?[..Math.Min(words.Length, InputFieldUserName.Longest)];
 }
