@@ -9,9 +9,16 @@ partial class BaseDebugController
 
     private void StartAutoPilot() => Observable.Interval(TimeSpan.FromSeconds(AutoPilotSeconds)).Subscribe(_ =>
     {
-        if (DebugService.AutoPilot.IsNow && !_debugCanvas.Node.Active && !CommonLoading.I.IsShown)
+        if (DebugService.AutoPilot.IsNow && !CommonLoading.I.IsShown && IsAtTheControls())
             Fly();
     }).AddTo(this);
+
+    /// <summary>A scene may have several debug menus. The first one flies, while all of them are closed.</summary>
+    private bool IsAtTheControls()
+    {
+        var menus = Scene.FindAll<BaseDebugController>();
+        return menus[0] == this && menus.TrueForAll(menu => !menu._debugCanvas.Node.Active);
+    }
 
     private void Fly()
     {
