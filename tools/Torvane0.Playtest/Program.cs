@@ -34,8 +34,8 @@ return new Command("dev", "Torvane's tools.")
     new Command("play", "The game with its debug tools.") { flavour, profile, saves }.Does(WithContent(Play)),
     new Command("script", "Play a script; exit 0 only if it held.") { file, data, join, seed, shots }.Does(WithContent(PlayScript)),
     new Command("commands", "List what a script can say.").Does(ListCommands),
-    new Command("journeys", "Play tests/journeys.") { filter, shots }
-        .Does(WithContent(given => Journeys.PlayAll(given.GetRequiredValue(filter), given.GetValue(shots)))),
+    new Command("journeys", "Play tests/journeys.") { filter, shots, seed }
+        .Does(WithContent(given => Journeys.PlayAll(given.GetRequiredValue(filter), given.GetValue(shots), given.GetValue(seed)))),
     new Command("gallery", "Draw every template and sprite sheet, and contact sheets.") { folder, filter }
         .Does(WithContent(given => GalleryRunner.Draw(given.GetRequiredValue(folder), given.GetRequiredValue(filter)))),
     new Command("bench", "Measure; one JSON object a line.") { name, extent }.Does(WithContent(given =>

@@ -11,7 +11,7 @@ internal static class Journeys
     private const string PartySuffix = ".party";
     private const string StepsFolder = "steps";
 
-    public static bool PlayAll(string filter, string? shots)
+    public static bool PlayAll(string filter, string? shots, int seed)
     {
         var chosen = Under(Repository.Journeys)
             .Where(path => Path.GetRelativePath(Repository.Journeys, path).Replace('\\', '/').Contains(filter)).ToList();
@@ -29,7 +29,7 @@ internal static class Journeys
             Repository.BuildContent(variant: $"room-{roomSize}");
 
         // Parties take longest, so they go first.
-        int held = PlaySideBySide([.. parties, .. solo], shots);
+        int held = PlaySideBySide([.. parties, .. solo], shots, seed);
         Console.WriteLine($"journeys: {held} held, {solo.Length + parties.Length - held} did not");
         return held == solo.Length + parties.Length;
     }
@@ -42,7 +42,7 @@ internal static class Journeys
         .Concat(Directory.GetFiles(folder, "*.play"));
 
     /// <summary>Keeps to about a client a core: on a starved machine the game's real time-outs would fail a sound journey.</summary>
-    private static int PlaySideBySide(string[] journeys, string? shots)
+    private static int PlaySideBySide(string[] journeys, string? shots, int seed)
     {
         int cores = Environment.ProcessorCount;
         using var free = new Semaphore(cores, cores);
@@ -61,7 +61,7 @@ internal static class Journeys
         {
             try
             {
-                return Play(journey, shots);
+                return Play(journey, shots, seed);
             }
             finally
             {
@@ -70,13 +70,13 @@ internal static class Journeys
         }
     }
 
-    private static bool Play(string journey, string? shots)
+    private static bool Play(string journey, string? shots, int seed)
     {
         string name = Path.GetFileNameWithoutExtension(journey);
         var watch = Stopwatch.StartNew();
         var output = new StringWriter();
         using var data = new TempFolder();
-        var job = new ScriptJob(journey, data.Path) { Shots = shots is null ? null : Path.Combine(shots, name) };
+        var job = new ScriptJob(journey, data.Path) { Seed = seed, Shots = shots is null ? null : Path.Combine(shots, name) };
         bool held = false;
         try
         {

@@ -12,14 +12,9 @@ public sealed class PopupSpecialChance : BasePopup
         NotEnoughTokenVideoEntity data, PlayerNotEnoughTokenVideoEntity playerData, CancellationToken cancellationToken = default)
     {
         var (type, values) = ((RewardType)data.item_type, data.item_params.IntArray());
-
-        // The videos left are those of the day on which the player is asked.
-        using (MWUtil.Time.Hold())
-        {
-            if (!await AskAsync(type, values, data.limit_count - playerData.Progress, cancellationToken)
-                || !await AnaLogType.EVW_LackCost.ShowRewardVideoAdAsync(cancellationToken))
-                return false;
-        }
+        if (!await AskAsync(type, values, data.limit_count - playerData.Progress, cancellationToken)
+            || !await AnaLogType.EVW_LackCost.ShowRewardVideoAdAsync(cancellationToken))
+            return false;
 
         var isTold = false;
         Action onTold = () => isTold = true;

@@ -22,5 +22,5 @@ public static class SkinShopService
         && mine.NextEnableProgressAt < MWUtil.Time.GetNow()
         && !HasReachedPurchaseLimit(item, mine)
         && mine.Progress < item.Cost
-        && RewardService.UselessNow(item.RewardType(), item.RewardValue) is null;
+        && !SkinService.HasOverflow(item.RewardValue);
 }

@@ -112,6 +112,26 @@ public sealed class ArrivalTests : HomeTest
     }
 
     [Fact]
+    public void ATeamsMissedMilestonesAreMadeGoodOnce()
+    {
+        SetWord("popup_compensation_for_second_zurezov_progress_reward", "旗の報酬");
+        var entry = PlayerDatas.GetOrAdd<PlayerEventEntity>(51);
+        (entry.TeamId, entry.FlagProgress) = (2, 20);
+        foreach (var (team, progress, gems) in new[] { (0, 10, 3), (2, 20, 4), (1, 20, 50), (0, 30, 500) })
+            AddMaster(new EventProgressRewardEntity { EventId = 51, TeamId = team, Progress = progress, RewardType = RewardType.Gem, Param = gems });
+
+        Arrive();
+        GameLoop.Step(90);
+        Answer("旗の報酬");
+        Answer("3");
+        Arrive();
+        GameLoop.Step(90);
+        Assert.Empty(Popups);
+        Reload();
+        Assert.Equal((true, 7), (Player.HasSecondZurezovProgressRewardCompensated, Player.Gem));
+    }
+
+    [Fact]
     public void TheChainGoesOnAfterAnAcceptedStageFailsToStart()
     {
         SetWord("desc_challenge_gold_map", "宝の地図");

@@ -7,7 +7,9 @@ internal static class StateCommands
         "waits until a value of the game compares: check PlayerDatas.PlayerEntity.Exp > $exp (== != < <= > >=; 1+2 adds)")]
     private static void Check(ScriptRun run, string path, string relation, Word expected, float seconds = ScriptRun.Patience)
     {
-        if (!run.TryUntil(() => Holds(path, relation, expected), seconds))
+        // A row that is read before the save has loaded would be a fresh one, and would stay in its place.
+        bool isSaved = path.StartsWith("PlayerDatas.", StringComparison.Ordinal);
+        if (!run.TryUntil(() => (PlayerDatas.HasInit || !isSaved) && Holds(path, relation, expected), seconds))
             throw new ScriptException($"{path} is {Text(GameValue.Read(path))}, not {relation} {expected}");
     }
 

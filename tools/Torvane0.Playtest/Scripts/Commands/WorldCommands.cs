@@ -19,7 +19,7 @@ internal static class WorldCommands
             WallClock.Advance(time - TimeOnly.FromDateTime(WallClock.Now));
         else if (Enum.TryParse(change, out DayOfWeek day))
             WallClock.Advance(TimeSpan.FromDays((day - WallClock.Now.DayOfWeek + 7) % 7));
-        else if (change.EndsWith("th") && int.TryParse(change[..^2], out int date) && date is > 0 and <= 28)
+        else if ((change.EndsWith("th") || change == "1st") && int.TryParse(change[..^2], out int date) && date is > 0 and <= 28)
             WallClock.Advance(TimeSpan.FromDays(Enumerable.Range(0, 31).First(days => WallClock.Now.AddDays(days).Day == date)));
         else
             throw new ScriptException($"\"{change}\" is not a span such as +1d, a time of day, a day of the week or a date such as 27th");

@@ -58,13 +58,12 @@ partial class PlayerChara
         After(seconds, () => IsInvincible = false);
     }
 
-    public void RPCIncrementKillCount() => RPC(nameof(NotifySyncKillCount), CallTarget.Others, ++KillCount);
+    public void RPCIncrementKillCount() => RPC(nameof(NotifySyncKillCount), CallTarget.All, ++KillCount);
 
     [RemoteCall]
     public void NotifySyncKillCount(int killCount)
     {
-        // Two victims of the same moment each send the total that they know.
-        KillCount = IsMine ? KillCount + 1 : killCount;
+        KillCount = killCount;
         PhotonService.Count_RPC++;
     }
 

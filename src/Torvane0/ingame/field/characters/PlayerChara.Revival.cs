@@ -3,11 +3,9 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const double InvincibleSecondsAfterRevival = 3;
+    private const double StaleStreamSeconds = 1;
 
-    /// <summary>So many of an owner's states may date from before he heard of a rescue or a push. While he is away he sends none.</summary>
-    private const int StaleStates = 15;
-
-    private int _statesSinceRevival = StaleStates;
+    private double _revivedAt = double.NegativeInfinity;
 
     /// <summary>Seconds left of the wait that follows a death, in the modes that have one.</summary>
     public float RevivableTime { get; set; }
@@ -16,19 +14,18 @@ partial class PlayerChara
     public Action? OnTimeUpWaitForRevive { get; set; }
 
     /// <summary>Until its owner has heard of a rescue, a copy is still streamed as dead.</summary>
-    private bool IsJustRescued => IsDravikFive && !IsDead && _statesSinceRevival < StaleStates;
+    private bool IsJustRescued => IsDravikFive && !IsDead && Time.Now < _revivedAt + StaleStreamSeconds;
 
     [RemoteCall]
     public void Revive()
     {
-        // A rescue may come just after the wait for it is over.
-        if (Field is null || (IsMe && IsDravikFive && IngameService.IsResultShown))
+        if (Field is null)
             return;
 
         CurState = CharaState.Stop;
         UpdateMe(Direction.None);
         PlayStopAnimation(Direction.Down);
-        (RevivableTime, _statesSinceRevival) = (0, 0);
+        (RevivableTime, _revivedAt) = (0, Time.Now);
         RefreshPlayerListType.Revive.Refresh();
         if (IsMe && !IsRaceOrGati)
         {

@@ -53,9 +53,12 @@ public sealed partial class BlueKeyTreasureBox : StageGimmick
         if (CurState == State.Open || Field is not { } field)
             return;
 
-        var (isOpened, isReady) = (field.IsBlueKeyBoxOpen, false);
+        var (isOpened, isReady) = (false, false);
         foreach (var survivor in field.Survivors)
+        {
+            isOpened |= survivor.IsOpenBlueKeyBox;
             isReady |= survivor.BlueKeyCount >= RequiredKeyCount;
+        }
 
         CurState = isOpened ? State.Open : State.Close;
         OpenSprite.SetActive(isOpened);

@@ -2,15 +2,11 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
-    private const double FallAnswerSeconds = 1.5;
-
-    private readonly HashSet<string> _fallenIds = [];
-
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
-    /// <summary>The survivors, less those who have fallen since the list was made.</summary>
-    public static int CountSurvivors(GridController field) => field.Survivors.Count(static survivor =>
-        !(survivor.IsDead && survivor == Me) && Instance?._fallenIds.Contains(survivor.PlayerId) != true);
+    /// <summary>The survivors, less the local character once it is dead: the list still holds it in the frame of its death.</summary>
+    public static int CountSurvivors(GridController field) =>
+        field.Survivors.Count - (Me is { IsDead: true } me && field.Survivors.Contains(me) ? 1 : 0);
 
     private void FinishInfectionIfNeeded()
     {
@@ -51,7 +47,7 @@ partial class MainController
         else if (Mode == VorgelGameMode.Gati && human is { RevivableTime: < 1, PartySkinIdCount: > 0 })
             AllowRevival(human, RaceReviveSeconds);
         else if (Mode != VorgelGameMode.Wolf)
-            JudgeSurvival(field, human, isMe);
+            JudgeSurvival(field, isMe);
     }
 
     private static void AllowRevival(PlayerChara? human, float seconds)
@@ -72,24 +68,12 @@ partial class MainController
             ShowResultLose(0);
     }
 
-    /// <summary>Of those who die together the relay says who was first, or the last two would each be second.</summary>
-    private void JudgeSurvival(GridController field, PlayerChara? human, bool isMe)
+    private void JudgeSurvival(GridController field, bool haveIDied)
     {
-        if (isMe || (human is { IsNPC: true } && Multiplayer.IsMasterClient))
-            PhotonManager.I.RaiseEvent(RaiseEventType.HumanFell, human!.PlayerId, Receivers.All);
-
-        var isMyPlaceOpen = Me is { IsDead: true, PartySkinIdCount: 0 };
-        if (isMe)
-            After(FallAnswerSeconds, () => HearOfFall(human!.PlayerId));
-        else if (field.Survivors.Count <= 1 && !isMyPlaceOpen && !DebugService.IsSkipGameOverWhenNoOtherSurvivors)
-            WinAsLastSurvivor();
-    }
-
-    private void HearOfFall(string playerId)
-    {
-        _fallenIds.Add(playerId);
-        if (playerId == Me?.PlayerId && RunningField is { } field)
+        if (haveIDied)
             JudgeMyDeath(field);
+        else if (field.Survivors.Count <= 1 && !DebugService.IsSkipGameOverWhenNoOtherSurvivors)
+            WinAsLastSurvivor();
     }
 
     private void JudgeMyDeath(GridController field)

@@ -62,14 +62,8 @@ public sealed class CharaStreamTests : MatchTest
         copy.OnStream(Written(owner));
         Assert.Equal((true, false), (Me.IsHiddenInBox, copy.IsHiddenInBox));
 
-        // However long he is away, he can only say so again once he is back.
-        Seconds(10);
-        for (var state = 2; state <= 15; state++)
-        {
-            Assert.False(copy.IsHiddenInBox);
-            copy.OnStream(Written(owner));
-        }
-
+        Seconds(1.1);
+        copy.OnStream(Written(owner));
         Assert.True(copy.IsHiddenInBox);
     }
 

@@ -9,16 +9,15 @@ partial class PlayerChara
     public void OpenTreasureBox(TreasureBox t, int nextType)
     {
         OnGetTreasure?.Invoke(Sending(TreasureService.GetTreasureRandom(t.CurType)));
-        RPC(nameof(NotifyOpeningTreasureBox), CallTarget.Others, t.CurGrid.X, t.CurGrid.Y, nextType, t.ClosesAt);
+        RPC(nameof(NotifyOpeningTreasureBox), CallTarget.Others, t.CurGrid.X, t.CurGrid.Y, nextType);
     }
 
     [RemoteCall]
-    public async Task NotifyOpeningTreasureBox(int gridX, int gridY, int nextTreasureBoxType, double closesAt)
+    public async Task NotifyOpeningTreasureBox(int gridX, int gridY, int nextTreasureBoxType)
     {
         PhotonService.Count_RPC++;
         await UniTaskExtension.WaitUntil(() => Field is not null, WaitUntilType.NotifyOpeningTreasureBox, FieldWaitSeconds);
-        if (FindAt(Field?.Treasures, gridX, gridY) is { } box && box.OpenIfEnable((TreasureBox.Type)nextTreasureBoxType))
-            box.ClosesAt = closesAt;
+        FindAt(Field?.Treasures, gridX, gridY)?.OpenIfEnable((TreasureBox.Type)nextTreasureBoxType);
     }
 
     public void PushObject(PushableObject p, Direction targetDir)

@@ -7,7 +7,6 @@ partial class PlayerChara
     private const int LostRoadDistance = 5;
 
     private IGimmickActUpdater? _gimmickActUpdater;
-    private bool _isSteeredHere;
 
     public NpcAIType NpcAIType { get; private set; }
     public bool IsNPCGimmickTouchingNow { get; set; }
@@ -34,11 +33,7 @@ partial class PlayerChara
 
     private void InitHabits(bool gimmickTouchable)
     {
-        var isNew = _gimmickActUpdater is null;
-        (_gimmickActUpdater, _isSteeredHere) = (gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater(), true);
-        if (!isNew)
-            return;
-
+        _gimmickActUpdater = gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater();
         OnArrivedAtTargetGridCB += ObserveGimmicks;
         if (!IsGatiPartyNpc)
             Node.AddComponent<NPCAutoWord>().Init(this);
@@ -71,7 +66,7 @@ partial class PlayerChara
         if (Field is null || !IngameService.HasCompletedCountDown)
             return;
 
-        if (!_isSteeredHere)
+        if (_gimmickActUpdater is null)
             TakeOver();
         if (IsGatiPartyNpc)
             UpdateDirectionByGrid(GoalGridForPartyNpc);
@@ -84,7 +79,7 @@ partial class PlayerChara
     {
         InitHabits(gimmickTouchable: true);
         IsNPCGimmickTouchingNow = false;
-        if (CurState is CharaState.Hidden or CharaState.ReadyToHide)
+        if (IsHiddenInBox)
             LeaveBox();
     }
 

@@ -34,7 +34,6 @@ partial class PlayerChara
 
     private void FollowOwner()
     {
-        _isSteeredHere = false;
         if (IsAtRest)
             Steer(NextGoalGrid.IsValid ? CalcAdvancedAStarNpcDirectionByGrid(NextGoalGrid, withWarp: false) : Direction.None);
         WarpInFarGapIfNeeded(NextGoalGrid, ThresholdDistanceWarp);

@@ -41,13 +41,10 @@ partial class PlayerChara
             CharaName = $"{RacePlace}";
     }
 
-    /// <summary>Online the goal counts from the relay's echo, so that all clients agree on the order.</summary>
     public void RPCRaceGoal()
     {
-        if (Multiplayer.IsOffline)
-            NotifyRaceGoal();
-        else
-            RPC(nameof(NotifyRaceGoal), CallTarget.AllBufferedViaServer);
+        RPC(nameof(NotifyRaceGoal), CallTarget.Others);
+        NotifyRaceGoal();
     }
 
     [RemoteCall]

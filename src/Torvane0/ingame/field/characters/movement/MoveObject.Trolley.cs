@@ -5,7 +5,6 @@ partial class MoveObject
     private const double BoardingSeconds = 0.7;
 
     private Queue<RailTile> _rideRails = [];
-    private Trolley? _boarded;
 
     public TrolleyState TrolleyState { get; set; }
     public bool IsRiding => TrolleyState != TrolleyState.None;
@@ -18,22 +17,20 @@ partial class MoveObject
     /// <summary>Boards at a station. <paramref name="preRide"/> runs just before the walker is put on it.</summary>
     public void Ride(RailTile? rail, PlayerChara chara, Action preRide, Action onFailRide)
     {
-        if (rail.IfAlive()?.StationTrolley.IfAlive() is not { IsCoolDownNow: false, IsTaken: false } station)
+        if (rail.IfAlive()?.StationTrolley.IfAlive() is not { IsCoolDownNow: false } station || HasOtherRider())
         {
             onFailRide();
             return;
         }
 
         var trolley = Trolley = GenerateTrolley(chara);
-        _boarded = station;
-        station.Take(chara.Skin);
+        station.RefreshChara(chara.Skin);
         preRide();
         Warp(rail!.CurGrid);
         station.Open(null);
         After(BoardingSeconds, () =>
         {
-            _boarded = null;
-            if (!trolley.IsAlive || !rail.IsAlive)
+            if (!trolley.IsAlive || !rail.IsAlive || HasOtherRider())
             {
                 RemoveTrolley();
                 onFailRide();
@@ -51,13 +48,6 @@ partial class MoveObject
 
     protected override void OnDestroy()
     {
-        // Its rider has left the match, and the next one must find it.
-        if ((IsOnRails ? _rideRails.Last().StationTrolley : _boarded).IfAlive() is { } trolley)
-        {
-            trolley.RefreshChara(null);
-            trolley.SetActive(true);
-        }
-
         RemoveTrolley();
         base.OnDestroy();
     }
@@ -70,6 +60,9 @@ partial class MoveObject
         trolley?.Node.Name = "tr_running";
         return trolley;
     }
+
+    private bool HasOtherRider() =>
+        Field?.Humans.Exists(human => human.IsAlive && human != this && human.IsRiding && human.CurGrid.IsSameGrid(CurGrid)) == true;
 
     private Direction FollowRails()
     {

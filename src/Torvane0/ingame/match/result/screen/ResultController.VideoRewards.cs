@@ -31,6 +31,7 @@ partial class ResultController
             _ => OnSuccessVideoOthers,
         };
         grant(entity);
+        RestoreKeepAlive();
 
         // The save that follows the result's popups is usually long past by now.
         PlayerDatas.SaveAllDataAsync().Forget();

@@ -2,6 +2,7 @@ namespace Torvane0.Ingame.Result;
 
 partial class ResultController
 {
+    private const int VideoKeepAliveSeconds = 60;
     private const int CountdownFrames = 60;
     private const int OfferNumberSize = 34;
     private const string OfferNumberColor = "#fcff00";
@@ -117,6 +118,7 @@ partial class ResultController
             return;
         }
 
+        Multiplayer.KeepAliveSeconds = VideoKeepAliveSeconds;
         DummyInterstitialAd.ShowRewardVideoAd([], onSuccess, () => onFailed(btn), onAbandoned: () => OfferAgain(btn));
     }
 
@@ -128,7 +130,10 @@ partial class ResultController
 
     private void OfferAgain(Button button)
     {
+        RestoreKeepAlive();
         button.Interactable = true;
         RefreshOfferText();
     }
+
+    private static void RestoreKeepAlive() => Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);
 }

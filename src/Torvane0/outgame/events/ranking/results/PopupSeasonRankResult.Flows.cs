@@ -31,7 +31,9 @@ partial class PopupSeasonRankResult
             || Open<PopupSeasonRankResult>() is not { } popup)
             return;
 
-        popup.Init(gather, row.Rank, Settle(row, GatherService.GetRankingRewards(gather, row.Rank)));
+        popup.Init(gather, row.Rank);
+        Settle(row, GatherService.GetRankingRewards(gather, row.Rank)
+            .Select(reward => (reward.Type, new[] { reward.Params[0], reward.Params.ElementAtOrDefault(1) })));
         await popup.WaitForAnswerAsync("ShowSeasonRankRewardPopIfEnable");
     }
 

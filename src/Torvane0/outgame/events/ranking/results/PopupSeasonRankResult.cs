@@ -31,12 +31,12 @@ public sealed partial class PopupSeasonRankResult : PopupBaseRankResult, IPopupS
             scrollContent.AddNamePlate(band);
     }
 
-    public void Init(GatherEntity gather, int rank, List<(RewardType Type, int[] Values)> rewards)
+    public void Init(GatherEntity gather, int rank)
     {
         ShowStanding($"{gather.title}\nランキング結果", gather, rank);
         _Title.FontSize = Theme.TextBody;
         _textRank.SetActive(false);
-        foreach (var (type, values) in rewards)
+        foreach (var (type, values) in GatherService.GetRankingRewards(gather, rank))
         {
             if (type == RewardType.Skin)
                 scrollContent.AddRewardThumbSkin(values);
