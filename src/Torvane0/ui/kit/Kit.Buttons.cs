@@ -64,7 +64,8 @@ partial class Kit
 
     public static Button TextButton(Tone tone, string text, Node? icon = null) => FaceButton(tone, icon, Outlined(text, Theme.TextLarge));
 
-    private static Node Touchable(Node node)
+    /// <summary>A piece of a button that sticks out of its face and is to take taps all the same, such as a name.</summary>
+    public static Node Touchable(Node node)
     {
         var graphic = node.GetComponent<Graphic>() ?? node.AddComponent(new Image { IsBlankWithoutSprite = true });
         graphic.RaycastTarget = true;

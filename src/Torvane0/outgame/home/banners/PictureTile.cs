@@ -10,7 +10,7 @@ public static class PictureTile
         [
             Sliced("UI/Kit/Card").Filling(),
             picture.Sized(66).At(Anchor.Center, 0, 3),
-            .. captions.Select(caption => caption.Sized(Side + 32, 28).At(Anchor.Bottom, 0, -14).Node),
+            .. captions.Select(caption => Touchable(caption).Sized(Side + 32, 28).At(Anchor.Bottom, 0, -14)),
         ]));
 
     public static Label Text(string text = "") => Outlined(text, Theme.TextSmall);
