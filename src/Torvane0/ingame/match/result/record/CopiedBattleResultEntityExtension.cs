@@ -16,7 +16,8 @@ public static class CopiedBattleResultEntityExtension
         RawScore(entity), VorgelGameMode.RaceGP.IsNow() ? GrandPrixScoreLimit : (int)MasterDatas.GetParam("send_score_limit", 3500));
 
     /// <summary>The race points of the place, for each ticket staked.</summary>
-    public static float GrandPrixPoints(this CopiedBattleResultEntity entity) => MasterDatas.GetParam($"gp_race_score_{entity.id}", 10);
+    public static float GrandPrixPoints(this CopiedBattleResultEntity entity) =>
+        RaceGPService.BetTickets > 0 ? MasterDatas.GetParam($"gp_race_score_{entity.id}", 10) : 0;
 
     private static double RawScore(CopiedBattleResultEntity entity) => ThisMatch.Mode switch
     {
