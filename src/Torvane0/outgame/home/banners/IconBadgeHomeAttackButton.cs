@@ -8,6 +8,6 @@ public sealed class IconBadgeHomeAttackButton : HomePoller
     protected override Node Layout() => Badge();
 
     protected override void Poll() => SetActive(MasterDatas.IsUnlock("can_attack")
-        && PlayerDatas.List<PlayerAttackEntity>() is [var attack, ..]
+        && PlayerDatas.List<PlayerAttackEntity>() is [{ LastIdleRewardGotAt: > 0 } attack, ..]
         && MWUtil.Time.GetNow() - attack.LastIdleRewardGotAt >= WaitSeconds);
 }
