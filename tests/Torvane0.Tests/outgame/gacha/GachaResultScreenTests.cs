@@ -117,7 +117,12 @@ public sealed class GachaResultScreenTests : RevealTest
         Run(PM.I.HideAllAsync());
         GachaService.GachaResultMode = GachaResultMode.InfiniteNowEnd;
         GachaService.LastDrawedGachaParameters = new(null, null, TermOf(GachaRuleType.Infinite), false,
-            [.. skinIds.Select(id => new PlayerGachaHistoryEntity { ItemType = RewardType.Skin, ItemParam = id })]);
+            [.. skinIds.Select(id => new PlayerGachaHistoryEntity
+            {
+                ItemType = RewardType.Skin,
+                ItemParam = id,
+                Time = MWUtil.Time.GetNow(),
+            })]);
         InfiniteGacha.KeepRunning();
         ShowResult();
     }
