@@ -71,14 +71,18 @@ public sealed class ModeEndingTests : MatchTest
     [Theory]
     [InlineData(VorgelGameMode.Race)]
     [InlineData(VorgelGameMode.DravikFive)]
-    public void ALineThatBreaksDuringTheCountDownLeadsHomeWithNoResult(VorgelGameMode mode)
+    [InlineData(VorgelGameMode.RaceGP)]
+    public void ALineThatBreaksDuringTheCountDownLeadsHomeWithNoResultAndNothingStaked(VorgelGameMode mode)
     {
+        PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket = 3;
+        RaceGPService.BetTickets = 2;
         LoadMatch(OpenRoom, mode, OfflineMapType.None, 0, null);
         Until(() => IngameService.HasStartedCountDown);
         Multiplayer.Disconnect();
         Until(() => IngameResultService.IngameResultInfo.HasError);
         Assert.Equal(ErrorTypeIngame.OnPhotonError, IngameResultService.IngameResultInfo.ErrorType);
         Assert.False(IngameService.IsResultShown);
+        Assert.Equal(3, RaceGPService.CurrentTicket);
     }
 
     [Fact]
