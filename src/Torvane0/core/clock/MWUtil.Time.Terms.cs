@@ -35,7 +35,7 @@ public static partial class MWUtil
         {
             var last = long.TryParse(Preferences.GetString(key, ""), out var stamp) ? stamp : 0;
             var now = GetRunningNow();
-            if (now - last < displayInterval)
+            if (now - last >= 0 && now - last < displayInterval)
             {
                 return false;
             }

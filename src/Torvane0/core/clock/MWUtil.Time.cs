@@ -120,7 +120,8 @@ public static partial class MWUtil
         /// </summary>
         public static bool IsDailyResetDue(long resetAt) => resetAt - GetNow() is <= 0 or > 2 * OneDaySeconds;
 
-        /// <summary>Seconds left of an interval; negative once it is over.</summary>
-        public static double GetRemainTime(double interval, double lastActedTimeAt) => interval - GetRunningNow() + lastActedTimeAt;
+        /// <summary>Seconds left of an interval; negative once it is over, or if it began in the future, while the clock was wrong.</summary>
+        public static double GetRemainTime(double interval, double lastActedTimeAt) =>
+            lastActedTimeAt - GetRunningNow() is <= 0 and var begun ? interval + begun : -1;
     }
 }

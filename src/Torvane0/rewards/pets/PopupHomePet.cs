@@ -64,7 +64,8 @@ public sealed class PopupHomePet : BasePopup
         _slider.ShowFilling(interval - remaining, interval);
         _textPt.Text = $"{$"{_slider.Value:00000}".Yellow()}/{interval:00000}";
 
-        var coolDown = MasterDatas.GetParam("egg_video_reward_interval", 60) - (now - Player.LastEggVideoBonusPlayedAt);
+        var coolDown = MWUtil.Time.GetRemainTime(
+            MasterDatas.GetParam("egg_video_reward_interval", 60), Player.LastEggVideoBonusPlayedAt);
         _OkButton.Interactable = coolDown < 0 && remaining > 0;
         _coolDown.Active = !_OkButton.Interactable;
         _textRemainTime.Text = coolDown > 0 ? $"残り{coolDown.ToRemainTimeStringMinSecOnly()}" : "";

@@ -69,5 +69,5 @@ public static class SpecialChanceService
             && (IsResetDue(row) ? 0 : row.CountDisplayed) < campaign.MaxDisplayCount
             && MWUtil.Time.GetNow() >= (double)row.BeforeDisplayedAt + campaign.DisplayInterval);
 
-    private static bool IsResetDue(PlayerSpecialChanceEntity row) => MWUtil.Time.GetNow() >= row.CountDisplayedNextResetAt;
+    private static bool IsResetDue(PlayerSpecialChanceEntity row) => MWUtil.Time.IsDailyResetDue(row.CountDisplayedNextResetAt);
 }

@@ -19,7 +19,7 @@ public static class SkinShopService
 
     private static bool CanAdvance(SkinShopDetailEntity item) =>
         PlayerDic.TryGetValue(item.id.ToString(), out var mine)
-        && mine.NextEnableProgressAt < MWUtil.Time.GetNow()
+        && MWUtil.Time.IsDailyResetDue(mine.NextEnableProgressAt)
         && !HasReachedPurchaseLimit(item, mine)
         && mine.Progress < item.Cost
         && !SkinService.HasOverflow(item.RewardValue);

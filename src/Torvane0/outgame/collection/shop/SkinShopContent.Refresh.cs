@@ -46,7 +46,7 @@ partial class SkinShopContent
     private void RefreshWays(SkinShopDetailEntity detail, PlayerSkinShopDetailEntity mine)
     {
         var isInStock = !SkinShopService.HasReachedPurchaseLimit(detail, mine);
-        var isOpen = MWUtil.Time.GetNow() > mine.NextEnableProgressAt;
+        var isOpen = MWUtil.Time.IsDailyResetDue(mine.NextEnableProgressAt);
         var notice = RewardService.UselessNow(detail.RewardType(), detail.RewardValue);
         var canCollect = isInStock && isOpen && notice is null;
         _textMax.Text = notice ?? "MAX";
