@@ -21,6 +21,8 @@ public sealed class RoomObject
 
     public bool IsMine => _client.IsOffline || ControllerNumber == _client.LocalPlayer.Number;
 
+    public bool IsMadeHere => CreatorOf(Id) == _client.LocalPlayer.Number;
+
     /// <summary>What stands for it on this client.</summary>
     public IObjectCopy? Copy { get; set; }
 

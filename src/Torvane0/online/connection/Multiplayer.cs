@@ -3,7 +3,8 @@ namespace Torvane0.Online;
 /// <summary>The game's way to the relay, on the main thread. A request is accepted at once; its outcome comes later.</summary>
 public static partial class Multiplayer
 {
-    private const int LobbyKeepAliveSeconds = 60;
+    /// <summary>For as long as nobody waits for this player.</summary>
+    public const int LongKeepAliveSeconds = 60;
 
     private static RealtimeClient? _client;
 
@@ -68,7 +69,7 @@ public static partial class Multiplayer
     public static int SendRate { get; set; } = 4;
 
     /// <summary>How long the connection outlives a frame loop that has stopped. A match shortens it for the connection that it uses.</summary>
-    public static int KeepAliveSeconds { get; set; } = LobbyKeepAliveSeconds;
+    public static int KeepAliveSeconds { get; set; } = LongKeepAliveSeconds;
 
     /// <summary>Opens the link of each connection; a test can put a hub of its own here.</summary>
     public static Func<Inbox, ILink> Dial { get; set; } = DialRelay;
@@ -91,7 +92,7 @@ public static partial class Multiplayer
     /// <inheritdoc cref="RealtimeClient.Connect"/>
     public static bool Connect()
     {
-        KeepAliveSeconds = LobbyKeepAliveSeconds;
+        KeepAliveSeconds = LongKeepAliveSeconds;
         return Pumped().Connect(Dial);
     }
 

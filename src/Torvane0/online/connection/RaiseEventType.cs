@@ -18,4 +18,10 @@ public enum RaiseEventType : byte
 
     /// <summary>Carries the leaving player's id.</summary>
     LeaveWolfRoomOnResult = 5,
+
+    /// <summary>Carries the <see cref="WinReason"/> of an end that a player has seen. The first of a match holds for everybody.</summary>
+    WolfEnded = 6,
+
+    /// <summary>Carries the id of a human who is out of the match, from whoever drives him.</summary>
+    HumanFell = 7,
 }

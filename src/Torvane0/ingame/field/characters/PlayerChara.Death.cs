@@ -58,12 +58,13 @@ partial class PlayerChara
         After(seconds, () => IsInvincible = false);
     }
 
-    public void RPCIncrementKillCount() => RPC(nameof(NotifySyncKillCount), CallTarget.All, ++KillCount);
+    public void RPCIncrementKillCount() => RPC(nameof(NotifySyncKillCount), CallTarget.Others, ++KillCount);
 
     [RemoteCall]
     public void NotifySyncKillCount(int killCount)
     {
-        KillCount = killCount;
+        // Two victims of the same moment each send the total that they know.
+        KillCount = IsMine ? KillCount + 1 : killCount;
         PhotonService.Count_RPC++;
     }
 

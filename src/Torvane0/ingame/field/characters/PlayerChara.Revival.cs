@@ -3,9 +3,10 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const double InvincibleSecondsAfterRevival = 3;
-    private const double StaleStreamSeconds = 1;
+    /// <summary>Of the owner's states, which stop while he is away, so many may still be of before he heard of a rescue or a push.</summary>
+    private const int StaleStates = 15;
 
-    private double _revivedAt = double.NegativeInfinity;
+    private int _statesSinceRevival = StaleStates;
 
     /// <summary>Seconds left of the wait that follows a death, in the modes that have one.</summary>
     public float RevivableTime { get; set; }
@@ -14,18 +15,19 @@ partial class PlayerChara
     public Action? OnTimeUpWaitForRevive { get; set; }
 
     /// <summary>Until its owner has heard of a rescue, a copy is still streamed as dead.</summary>
-    private bool IsJustRescued => IsDravikFive && !IsDead && Time.Now < _revivedAt + StaleStreamSeconds;
+    private bool IsJustRescued => IsDravikFive && !IsDead && _statesSinceRevival < StaleStates;
 
     [RemoteCall]
     public void Revive()
     {
-        if (Field is null)
+        // A rescue may come just after the wait for it is over.
+        if (Field is null || (IsMe && IsDravikFive && IngameService.IsResultShown))
             return;
 
         CurState = CharaState.Stop;
         UpdateMe(Direction.None);
         PlayStopAnimation(Direction.Down);
-        (RevivableTime, _revivedAt) = (0, Time.Now);
+        (RevivableTime, _statesSinceRevival) = (0, 0);
         RefreshPlayerListType.Revive.Refresh();
         if (IsMe && !IsRaceOrGati)
         {

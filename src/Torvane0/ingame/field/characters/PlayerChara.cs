@@ -73,7 +73,7 @@ public sealed partial class PlayerChara : MoveObject
         base.OnStart();
 
         // Whoever makes a character of its own joins it to the match itself.
-        if (IsGatiPartyNpc || !IsMine)
+        if (IsGatiPartyNpc || !IsMadeHere)
             GlobalEventDispatcher.Invoke(DispatchEventType.JoinPlayer, this);
     }
 

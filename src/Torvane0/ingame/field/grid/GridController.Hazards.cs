@@ -48,7 +48,7 @@ partial class GridController
     /// <summary>Brings a match to its end once the mist has closed on the last few.</summary>
     public void KillAllNPCsIfNeeded()
     {
-        if (MasterDatas.GetBoolParam("is_enable_kill_npc_all") && IsExistsBlue
+        if (MasterDatas.GetBoolParam("is_enable_kill_npc_all") && _hasBlueCome
             && Humans.Count <= MasterDatas.GetParam("human_count_kill_npc_all", 5) && (!Barrier.IsAlive || Barrier.IsFinished))
         {
             KillAllNPCs(CauseOfDeath.BarrierComplete);

@@ -50,7 +50,7 @@ partial class GridController
             Notify(MasterDatas.GetWord("popup_already_checked_item", "もう何もない"));
     }
 
-    public bool IsCheckedByAnyHuman(CheckedObject spot) => Humans.Exists(human => human.IsAlive && human.Checks.Contains(spot.CheckId));
+    public bool IsCheckedByAnyHuman(CheckedObject spot) => SearchedSpots.Contains(spot.CheckId);
 
     private static void Notify(string text) => GlobalEventDispatcher.Invoke(DispatchEventType.ShowIngameNotification, text);
 
@@ -62,7 +62,7 @@ partial class GridController
 
     private bool MayOpenBlueKeyBox(PlayerChara chara)
     {
-        if (Humans.Exists(human => human.IsAlive && human.IsOpenBlueKeyBox))
+        if (IsBlueKeyBoxOpen)
             return false;
         if (chara.BlueKeyCount >= MasterDatas.GetParam("open_blue_key_box_num", 3))
             return true;

@@ -51,6 +51,8 @@ partial class GridController
                 chara.PrepareLogout();
         }
 
+        if (chara is { IsBlueTeam: true, IsInfection: false, IsMadeHere: false } && !MasterDatas.GetBlue(chara.SkinId).IsIronBall)
+            BlueAppearInfos.TryDequeue(out _);
         chara.Node.SetParentDefault(Node);
         RefreshPlayerListType.JoinPlayer.Refresh();
         await (chara.IsHumanTeam ? PlaceHuman(chara) : chara.PlayBlueEntryAct());

@@ -5,11 +5,14 @@ partial class GridController
 {
     private static readonly Color DamageTint = new(1, 0, 0);
 
+    private bool _hasBlueCome;
+
     public void RefreshPlayers()
     {
         if (!this.IsAlive)
             return;
 
+        _hasBlueCome |= IsExistsBlue;
         var charas = GetComponentsInChildren<PlayerChara>();
         Refill(Humans, charas.Where(chara => chara.IsHumanTeam));
         Refill(Enemies, charas.Where(chara => chara.IsBlueTeam));
@@ -56,7 +59,7 @@ partial class GridController
         var isStaying = chara.PastTimeWillLogout < 0 && !chara.IsPlayerIdMissing();
         return IngameService.CurrentGameMode.WithChangeBlue()
             ? isStaying && chara.IsGatiPlayer && !chara.IsGatiPartyNpc && (!chara.IsDead || chara.CanReviveToNextSkin)
-            : chara.IsHumanTeam && (!IsExistsBlue || isStaying && !chara.IsDead);
+            : chara.IsHumanTeam && (!_hasBlueCome || isStaying && !chara.IsDead);
     }
 
     private void SortStationTrolleys()
@@ -75,7 +78,8 @@ partial class GridController
 
     private void UpdateAddBlueByGameTimeIfNeeded()
     {
-        if (BlueAppearInfos.TryPeek(out var next) && IngameService.PastTime > next.Time)
+        // A guest strikes a turn off when its monster arrives, so that the next master knows which are still due.
+        if (Multiplayer.IsMasterClient && BlueAppearInfos.TryPeek(out var next) && IngameService.PastTime > next.Time)
             AddBlueWithAnnounce(BlueAppearInfos.Dequeue().BlueEntity, RaiseJoinPlayer);
     }
 

@@ -32,6 +32,11 @@ public sealed partial class GridController : Component
     public bool IsExistsIronBall => _ironBalls.Count > 0;
     public int MaxHumanCountOnMatch { get; set; }
     public int TotalFoundBlueKey { get; set; }
+
+    // Kept here, since whoever did it may have left.
+    public bool IsBlueKeyBoxOpen { get; set; }
+    public HashSet<int> SearchedSpots { get; } = [];
+
     public Queue<BlueAppearInfo> BlueAppearInfos { get; set; } = new();
 
     /// <summary>The box or locker on a cell; the first to be registered keeps it.</summary>

@@ -49,7 +49,7 @@ public sealed partial class PrisonDoor : StageGimmick
     public void SwitchState()
     {
         // A guest takes this for the timed switch, or it would switch the door back on becoming master.
-        if (!Multiplayer.IsMasterClient && IngameService.PastTime > RemainTimeForOpen - ClockSkewSeconds)
+        if (!Multiplayer.IsMasterClient && IngameService.GetPastTime() > RemainTimeForOpen - ClockSkewSeconds)
             RemainTimeForOpen = Never;
         SetState(CurState == State.Close ? State.Open : State.Close);
     }

@@ -13,8 +13,13 @@ public sealed class Trolley : StageGimmick
     private SpriteRenderer _charaSprite = null!;
     private SpriteRenderer _insideSprite = null!;
 
+    private double _takenAt = double.NegativeInfinity;
+
     public float RemainTime { get; private set; }
     public bool IsCoolDownNow => RemainTime > 0;
+
+    /// <summary>Of two who press in the same moment the relay names one first, and every client refuses the other.</summary>
+    public bool IsTaken => Time.Now < _takenAt + INTERVAL_TROLLEY;
 
     /// <summary>A trolley that is switched off calls back at once.</summary>
     public void Open(Action? cb = null)
@@ -30,6 +35,12 @@ public sealed class Trolley : StageGimmick
     public void Stop() => PlayIfShown("down_stop");
 
     public void StartCoolTime() => RemainTime = INTERVAL_TROLLEY;
+
+    public void Take(SkinEntity? rider)
+    {
+        _takenAt = Time.Now;
+        RefreshChara(rider);
+    }
 
     public void RefreshChara(SkinEntity? skin)
     {

@@ -53,12 +53,9 @@ public sealed partial class BlueKeyTreasureBox : StageGimmick
         if (CurState == State.Open || Field is not { } field)
             return;
 
-        var (isOpened, isReady) = (false, false);
+        var (isOpened, isReady) = (field.IsBlueKeyBoxOpen, false);
         foreach (var survivor in field.Survivors)
-        {
-            isOpened |= survivor.IsOpenBlueKeyBox;
             isReady |= survivor.BlueKeyCount >= RequiredKeyCount;
-        }
 
         CurState = isOpened ? State.Open : State.Close;
         OpenSprite.SetActive(isOpened);

@@ -3,11 +3,13 @@ namespace Torvane0.Ingame;
 partial class MainController
 {
     private const int FrameRateSettleSeconds = 5;
+    private const int FrameRateWhileAway = -1;
 
     /// <summary>With one human against the wolf, the game would be over as it begins.</summary>
     private const int FewestForWolf = 3;
 
     private bool _hasMetParty;
+    private float _frameRate;
 
     private static bool CanLeaveLonely =>
         !IngameService.IsResultShown && MasterDatas.GetBoolParam("is_enable_online_only_error", true) && !ApplicationExtension.IsEditor;
@@ -27,6 +29,8 @@ partial class MainController
             if (content is int team && this.IsAlive)
                 OnCompleteBigFlagProgress((ZurezovTeam)team);
         });
+        manager.SetRaiseEventFor(this, RaiseEventType.WolfEnded, HearOfWolfEnd);
+        manager.SetRaiseEventFor(this, RaiseEventType.HumanFell, content => HearOfFall($"{content}"));
         manager.SetRaiseEvent(RaiseEventType.LeaveWolfRoomOnResult, static content => WolfService.LeavedPlayerIds.Add($"{content}"));
     }
 
@@ -95,6 +99,8 @@ partial class MainController
 
     private void OnApplicationPause(bool isPaused)
     {
+        // Nobody hands the master's role to a player who is away himself.
+        Multiplayer.LocalPlayer.SetFPS(isPaused ? FrameRateWhileAway : _frameRate);
         if (isPaused)
         {
             // Until then a minimised window plays on, and may be making the computer players.
@@ -127,8 +133,9 @@ partial class MainController
         // The frame clock always says sixty, so the rate is measured against the wall clock.
         var (firstFrame, startedAt) = (Time.Frame, WallClock.UtcNow);
         await Wait.Seconds(FrameRateSettleSeconds, ct);
-        Multiplayer.LocalPlayer.SetFPS(MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.UtcNow - startedAt).TotalSeconds));
-        if (!Multiplayer.IsMasterClient || Multiplayer.LocalPlayer.GetFPS() > MasterDatas.GetParam("low_spec_fps", 0))
+        _frameRate = MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.UtcNow - startedAt).TotalSeconds);
+        Multiplayer.LocalPlayer.SetFPS(_frameRate);
+        if (!Multiplayer.IsMasterClient || _frameRate > MasterDatas.GetParam("low_spec_fps", 0))
             return;
 
         await Wait.Seconds(FrameRateSettleSeconds, ct);

@@ -2,11 +2,15 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
+    private const double FallAnswerSeconds = 1.5;
+
+    private readonly HashSet<string> _fallenIds = [];
+
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
-    /// <summary>The survivors, less the local character once it is dead: the list still holds it in the frame of its death.</summary>
-    public static int CountSurvivors(GridController field) =>
-        field.Survivors.Count - (Me is { IsDead: true } me && field.Survivors.Contains(me) ? 1 : 0);
+    /// <summary>The survivors, less those who have fallen since the list was made.</summary>
+    public static int CountSurvivors(GridController field) => field.Survivors.Count(static survivor =>
+        !(survivor.IsDead && survivor == Me) && Instance?._fallenIds.Contains(survivor.PlayerId) != true);
 
     private void FinishInfectionIfNeeded()
     {
@@ -47,7 +51,7 @@ partial class MainController
         else if (Mode == VorgelGameMode.Gati && human is { RevivableTime: < 1, PartySkinIdCount: > 0 })
             AllowRevival(human, RaceReviveSeconds);
         else if (Mode != VorgelGameMode.Wolf)
-            JudgeSurvival(field, isMe);
+            JudgeSurvival(field, human, isMe);
     }
 
     private static void AllowRevival(PlayerChara? human, float seconds)
@@ -68,12 +72,24 @@ partial class MainController
             ShowResultLose(0);
     }
 
-    private void JudgeSurvival(GridController field, bool haveIDied)
+    /// <summary>Of those who die together the relay says who was first, or the last two would each be second.</summary>
+    private void JudgeSurvival(GridController field, PlayerChara? human, bool isMe)
     {
-        if (haveIDied)
-            JudgeMyDeath(field);
-        else if (field.Survivors.Count <= 1 && !DebugService.IsSkipGameOverWhenNoOtherSurvivors)
+        if (isMe || (human is { IsNPC: true } && Multiplayer.IsMasterClient))
+            PhotonManager.I.RaiseEvent(RaiseEventType.HumanFell, human!.PlayerId, Receivers.All);
+
+        var isMyPlaceOpen = Me is { IsDead: true, PartySkinIdCount: 0 };
+        if (isMe)
+            After(FallAnswerSeconds, () => HearOfFall(human!.PlayerId));
+        else if (field.Survivors.Count <= 1 && !isMyPlaceOpen && !DebugService.IsSkipGameOverWhenNoOtherSurvivors)
             WinAsLastSurvivor();
+    }
+
+    private void HearOfFall(string playerId)
+    {
+        _fallenIds.Add(playerId);
+        if (playerId == Me?.PlayerId && RunningField is { } field)
+            JudgeMyDeath(field);
     }
 
     private void JudgeMyDeath(GridController field)

@@ -9,6 +9,8 @@ public sealed partial class NetworkView : Component, IObjectCopy
     /// <summary>Whether this client drives the object: its owner, or the master for a room's object.</summary>
     public bool IsMine => Shared?.IsMine ?? true;
 
+    public bool IsMadeHere => Shared?.IsMadeHere ?? true;
+
     /// <summary>The player who drives the object.</summary>
     public RoomPlayer? Owner => Shared is null ? Multiplayer.LocalPlayer : Shared.Controller;
 

@@ -62,8 +62,14 @@ public sealed class CharaStreamTests : MatchTest
         copy.OnStream(Written(owner));
         Assert.Equal((true, false), (Me.IsHiddenInBox, copy.IsHiddenInBox));
 
-        Seconds(1.1);
-        copy.OnStream(Written(owner));
+        // However long he is away, he can only say so again once he is back.
+        Seconds(10);
+        for (var state = 2; state <= 15; state++)
+        {
+            Assert.False(copy.IsHiddenInBox);
+            copy.OnStream(Written(owner));
+        }
+
         Assert.True(copy.IsHiddenInBox);
     }
 

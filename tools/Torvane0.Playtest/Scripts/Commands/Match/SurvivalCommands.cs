@@ -111,7 +111,7 @@ internal static class SurvivalCommands
     private static void OpenKeyBox(ScriptRun run, float seconds = 300)
     {
         var dodger = new Dodger(run, seconds);
-        while (!Me.IsOpenBlueKeyBox)
+        while (!Field.IsBlueKeyBoxOpen)
         {
             var box = Scene.Find<BlueKeyTreasureBox>()!;
             var spots = Field.CheckedObjects.FindAll(spot => Me.BlueKeyCount < box.RequiredKeyCount && !Field.IsCheckedByAnyHuman(spot));

@@ -3,13 +3,13 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private bool _isPenaltyNow;
-    private double _pushedOutAt = double.NegativeInfinity;
+    private int _statesSincePush = StaleStates;
 
     /// <summary>A computer human has been pushed out of its locker, and should give up hiding.</summary>
     public bool IsLeavedByOthers { get; set; }
 
     /// <summary>Until its owner has heard of the push, a copy is still streamed as hidden.</summary>
-    private bool IsJustPushedOut => Time.Now < _pushedOutAt + StaleStreamSeconds;
+    private bool IsJustPushedOut => _statesSincePush < StaleStates;
 
     private static float PenaltySeconds => MasterDatas.GetParam("box_extrusion_penalty");
 
@@ -44,7 +44,7 @@ partial class PlayerChara
 
     private void TumbleOut()
     {
-        _pushedOutAt = Time.Now;
+        _statesSincePush = 0;
         if (IsNPC)
             (IsLeavedByOthers, NpcSleepTime, IsNPCGimmickTouchingNow) = (true, PenaltySeconds, false);
         else

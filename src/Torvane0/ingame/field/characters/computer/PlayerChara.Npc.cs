@@ -7,6 +7,7 @@ partial class PlayerChara
     private const int LostRoadDistance = 5;
 
     private IGimmickActUpdater? _gimmickActUpdater;
+    private bool _isSteeredHere;
 
     public NpcAIType NpcAIType { get; private set; }
     public bool IsNPCGimmickTouchingNow { get; set; }
@@ -33,7 +34,11 @@ partial class PlayerChara
 
     private void InitHabits(bool gimmickTouchable)
     {
-        _gimmickActUpdater = gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater();
+        var isNew = _gimmickActUpdater is null;
+        (_gimmickActUpdater, _isSteeredHere) = (gimmickTouchable ? new NPCGimmickActUpdater(this) : new EmptyGimmickActUpdater(), true);
+        if (!isNew)
+            return;
+
         OnArrivedAtTargetGridCB += ObserveGimmicks;
         if (!IsGatiPartyNpc)
             Node.AddComponent<NPCAutoWord>().Init(this);
@@ -66,7 +71,7 @@ partial class PlayerChara
         if (Field is null || !IngameService.HasCompletedCountDown)
             return;
 
-        if (_gimmickActUpdater is null)
+        if (!_isSteeredHere)
             TakeOver();
         if (IsGatiPartyNpc)
             UpdateDirectionByGrid(GoalGridForPartyNpc);
@@ -79,7 +84,7 @@ partial class PlayerChara
     {
         InitHabits(gimmickTouchable: true);
         IsNPCGimmickTouchingNow = false;
-        if (IsHiddenInBox)
+        if (CurState is CharaState.Hidden or CharaState.ReadyToHide)
             LeaveBox();
     }
 

@@ -34,6 +34,7 @@ partial class PlayerChara
 
     private void FollowOwner()
     {
+        _isSteeredHere = false;
         if (IsAtRest)
             Steer(NextGoalGrid.IsValid ? CalcAdvancedAStarNpcDirectionByGrid(NextGoalGrid, withWarp: false) : Direction.None);
         WarpInFarGapIfNeeded(NextGoalGrid, ThresholdDistanceWarp);

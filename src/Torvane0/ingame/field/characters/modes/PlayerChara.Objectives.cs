@@ -4,7 +4,6 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     public int BlueKeyCount { get; set; }
-    public bool IsOpenBlueKeyBox { get; set; }
 
     /// <summary>The ids of the spots that this character has searched.</summary>
     public List<int> Checks { get; } = [];
@@ -39,6 +38,7 @@ partial class PlayerChara
     {
         if (!Checks.Contains(checkId))
             Checks.Add(checkId);
+        Field?.SearchedSpots.Add(checkId);
         PhotonService.Count_RPC++;
     }
 
@@ -51,7 +51,7 @@ partial class PlayerChara
     [RemoteCall]
     public void NotifyOpenBlueKeyBox()
     {
-        IsOpenBlueKeyBox = true;
+        Field?.IsBlueKeyBoxOpen = true;
         PhotonService.Count_RPC++;
     }
 

@@ -41,10 +41,13 @@ partial class PlayerChara
             CharaName = $"{RacePlace}";
     }
 
+    /// <summary>Online the goal counts from the relay's echo, so that all clients agree on the order.</summary>
     public void RPCRaceGoal()
     {
-        RPC(nameof(NotifyRaceGoal), CallTarget.Others);
-        NotifyRaceGoal();
+        if (Multiplayer.IsOffline)
+            NotifyRaceGoal();
+        else
+            RPC(nameof(NotifyRaceGoal), CallTarget.AllBufferedViaServer);
     }
 
     [RemoteCall]

@@ -5,6 +5,7 @@ partial class MoveObject
     private const double BoardingSeconds = 0.7;
 
     private Queue<RailTile> _rideRails = [];
+    private Trolley? _boarded;
 
     public TrolleyState TrolleyState { get; set; }
     public bool IsRiding => TrolleyState != TrolleyState.None;
@@ -17,20 +18,22 @@ partial class MoveObject
     /// <summary>Boards at a station. <paramref name="preRide"/> runs just before the walker is put on it.</summary>
     public void Ride(RailTile? rail, PlayerChara chara, Action preRide, Action onFailRide)
     {
-        if (rail.IfAlive()?.StationTrolley.IfAlive() is not { IsCoolDownNow: false } station || HasOtherRider())
+        if (rail.IfAlive()?.StationTrolley.IfAlive() is not { IsCoolDownNow: false, IsTaken: false } station)
         {
             onFailRide();
             return;
         }
 
         var trolley = Trolley = GenerateTrolley(chara);
-        station.RefreshChara(chara.Skin);
+        _boarded = station;
+        station.Take(chara.Skin);
         preRide();
         Warp(rail!.CurGrid);
         station.Open(null);
         After(BoardingSeconds, () =>
         {
-            if (!trolley.IsAlive || !rail.IsAlive || HasOtherRider())
+            _boarded = null;
+            if (!trolley.IsAlive || !rail.IsAlive)
             {
                 RemoveTrolley();
                 onFailRide();
@@ -48,6 +51,13 @@ partial class MoveObject
 
     protected override void OnDestroy()
     {
+        // Its rider has left the match, and the next one must find it.
+        if ((IsOnRails ? _rideRails.Last().StationTrolley : _boarded).IfAlive() is { } trolley)
+        {
+            trolley.RefreshChara(null);
+            trolley.SetActive(true);
+        }
+
         RemoveTrolley();
         base.OnDestroy();
     }
@@ -60,9 +70,6 @@ partial class MoveObject
         trolley?.Node.Name = "tr_running";
         return trolley;
     }
-
-    private bool HasOtherRider() =>
-        Field?.Humans.Exists(human => human.IsAlive && human != this && human.IsRiding && human.CurGrid.IsSameGrid(CurGrid)) == true;
 
     private Direction FollowRails()
     {

@@ -62,6 +62,10 @@ public partial class MoveObject : LongTapObject
     public bool IsHiddenInBox => CurState == CharaState.Hidden;
     public bool IsMe => PlayerId.Length > 0 && PlayerId == PlayerDatas.CachedPlayerId && this.IsAlive;
     public bool IsImmediatelyBeforeLogout => PastTimeWillLogout - IngameService.PastTime is > 0 and < LogoutNoticeSeconds;
+
+    /// <summary>Not so for what an earlier master made, though this client may drive it now.</summary>
+    public bool IsMadeHere => MyPhotonView?.IsMadeHere ?? true;
+
     public bool IsAtRest => Vector2.DistanceSquared(AnchoredPosition, _nextTargetPos) < 1e-10f;
 
     /// <summary>The wall objects that this walker passes through.</summary>

@@ -38,6 +38,8 @@ partial class PlayerChara
 
     private void ApplyState(CharaState state, GridCell goal)
     {
+        _statesSinceRevival++;
+        _statesSincePush++;
         if ((state == CharaState.Killed && IsJustRescued) || (state == CharaState.Hidden && IsJustPushedOut))
             return;
 

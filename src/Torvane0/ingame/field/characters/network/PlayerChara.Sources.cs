@@ -5,7 +5,8 @@ namespace Torvane0.Ingame;
 // The stream's texts are built and applied at the state refresh, not at every send.
 partial class PlayerChara
 {
-    private const double ActionKeptSeconds = 5;
+    /// <summary>Longer than a player can be away, or he would never hear of it.</summary>
+    private const double ActionKeptSeconds = 15;
 
     private readonly StreamSources _sentSources = new();
     private readonly StreamSources _receivedSources = new();

@@ -2,16 +2,18 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
-    /// <summary>The side that has won a wolf match, for those who only watch; none while it goes on.</summary>
-    public static TeamOfWolf? WinningWolfTeam(GridController field) => CountWolves(field) switch
+    private WinReason? _wolfEnd;
+    private bool _hasReportedWolfEnd;
+
+    /// <summary>The side that has won a wolf match; none while it goes on.</summary>
+    public TeamOfWolf? WinningWolfTeam => _wolfEnd switch
     {
-        0 => TeamOfWolf.Human,
-        var wolves when wolves >= field.Survivors.Count - wolves => TeamOfWolf.Wolf,
-        _ => field.IsCompletedValves() ? TeamOfWolf.Human : null,
+        null => null,
+        WinReason.WolfSurvive => TeamOfWolf.Wolf,
+        _ => TeamOfWolf.Human,
     };
 
-    private static int CountWolves(GridController field) =>
-        field.Survivors.Count(survivor => WolfService.WolfPlayerIds.Contains(survivor.PlayerId));
+    private static bool IsWolf => WolfService.WolfPlayerIds.Contains(PlayerDatas.PlayerEntity.OldPlayerId);
 
     private void RefreshWolfPlayerIds()
     {
@@ -34,6 +36,7 @@ partial class MainController
         return [];
     }
 
+    /// <summary>Two sides may each see their own end at once, so the one that the relay passes on first holds for everybody.</summary>
     private void FinishWolfIfNeeded()
     {
         if (Mode != VorgelGameMode.Wolf || RunningField is not { } field)
@@ -42,34 +45,58 @@ partial class MainController
         if (Multiplayer.CurrentRoom.IsLonely() && MasterDatas.GetBoolParam("is_enable_block_lonely_wolf_result"))
             return;
 
-        var myId = PlayerDatas.PlayerEntity.OldPlayerId;
-        var isWolf = WolfService.WolfPlayerIds.Contains(myId);
-        if (Me is { IsDead: true })
+        var isVotedOut = WolfVotes.CountAgainst(PlayerDatas.PlayerEntity.OldPlayerId) >= MasterDatas.GetParam("wolf_deadline_voted_count", 4);
+        if (_wolfEnd is { } end)
+        {
+            ShowWolfResult(end);
+        }
+        else if (!_hasReportedWolfEnd && FindWolfEnd(field, isVotedOut) is { } seen)
+        {
+            _hasReportedWolfEnd = true;
+            PhotonManager.I.RaiseEvent(RaiseEventType.WolfEnded, (int)seen, Receivers.All);
+        }
+        else if (Me is { IsDead: true })
+        {
             ShowResultLose(0);
-        else if (!_debugParams.IsSkipJudgeResult && FinishWolfByNumbers(field, isWolf))
-            return;
-        else if (WolfVotes.CountAgainst(myId) >= MasterDatas.GetParam("wolf_deadline_voted_count", 4))
+        }
+        else if (isVotedOut)
+        {
             DieAndLose(CauseOfDeath.WolfVote);
-        else if (field.IsCompletedValves() && isWolf)
-            DieAndLose(CauseOfDeath.WolfCompleteTasks);
-        else if (field.IsCompletedValves())
-            Win(WinReason.WolfCompleteTasks);
+        }
     }
 
-    /// <summary>True when one side has outlived the other.</summary>
-    private bool FinishWolfByNumbers(GridController field, bool isWolf)
+    private WinReason? FindWolfEnd(GridController field, bool isVotedOut)
     {
-        var wolves = CountWolves(field);
-        if (!isWolf && wolves == 0)
-            Win(WinReason.WolfAllDead);
-        else if (wolves < field.Survivors.Count - wolves)
-            return false;
-        else if (isWolf)
-            Win(WinReason.WolfSurvive);
+        // The list may still lack the own character, or hold it though it is out.
+        var isIn = !isVotedOut && Me is not { IsDead: true };
+        var others = field.Survivors.FindAll(survivor => survivor != Me);
+        var wolves = others.Count(other => WolfService.WolfPlayerIds.Contains(other.PlayerId)) + (isIn && IsWolf ? 1 : 0);
+        var humans = others.Count + (isIn ? 1 : 0) - wolves;
+        if (!_debugParams.IsSkipJudgeResult && wolves == 0)
+            return WinReason.WolfAllDead;
+
+        if (!_debugParams.IsSkipJudgeResult && wolves >= humans)
+            return WinReason.WolfSurvive;
+
+        return isIn && field.IsCompletedValves() ? WinReason.WolfCompleteTasks : null;
+    }
+
+    private void HearOfWolfEnd(object? reason)
+    {
+        if (reason is int end)
+            _wolfEnd ??= (WinReason)end;
+        FinishWolfIfNeeded();
+    }
+
+    /// <summary>A human who was caught has lost, whatever becomes of his side.</summary>
+    private void ShowWolfResult(WinReason end)
+    {
+        if (IsWolf == (end == WinReason.WolfSurvive) && (IsWolf || Me is not { IsDead: true }))
+            Win(end);
+        else if (IsWolf)
+            DieAndLose(end == WinReason.WolfCompleteTasks ? CauseOfDeath.WolfCompleteTasks : CauseOfDeath.WolfVote);
         else
             ShowResultLose(0);
-
-        return true;
     }
 
     private void DieAndLose(CauseOfDeath cause)

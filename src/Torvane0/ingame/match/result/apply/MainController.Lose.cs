@@ -12,6 +12,7 @@ partial class MainController
             return;
 
         IngameService.IsResultLose |= ThisMatch.Field is not null;
+        Multiplayer.KeepAliveSeconds = Multiplayer.LongKeepAliveSeconds;
         AnalyticsService.LogEvent($"Result_{ThisMatch.Mode}");
         if (ThisMatch.IsRace)
             RaceService.RaceFinishTime = MWUtil.Time.GetUtcNowDateTime();

@@ -14,6 +14,7 @@ partial class MainController
 
         AnalyticsService.LogEvent($"Result_{ThisMatch.Mode}");
         IngameService.IsResultWin = true;
+        Multiplayer.KeepAliveSeconds = Multiplayer.LongKeepAliveSeconds;
         _isBossStageFinished = true;
         AnnounceWin();
         if (ThisMatch.IsRace)
@@ -79,7 +80,6 @@ partial class MainController
         if (ThisMatch.IsRace)
         {
             RaceService.RaceFinishTime = MWUtil.Time.GetUtcNowDateTime();
-            chara?.HasRaceGoaled = true;
             chara?.RPCRaceGoal();
         }
 
@@ -112,7 +112,7 @@ partial class MainController
     }
 
     private static CopiedBattleResultEntity TakeSurvivorResult() =>
-        IngameResultService.GetCopiedResult(Math.Clamp(ThisMatch.Field?.Survivors.Count ?? 1, 1, LastPlace));
+        IngameResultService.GetCopiedResult(Math.Clamp(ThisMatch.Field is { } field ? CountSurvivors(field) : 1, 1, LastPlace));
 
     private static CopiedBattleResultEntity TakeInfectionResult()
     {

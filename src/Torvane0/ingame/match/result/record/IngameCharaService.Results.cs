@@ -62,7 +62,8 @@ partial class IngameCharaService
         }
         else if (ThisMatch.IsRace)
         {
-            entity.id = entity.IsWin || ThisMatch.Field?.MaxHumanCountOnMatch > 1 ? chara?.RacePlace ?? 0 : LastRacePlace;
+            var hasRival = RaceGameService.GoaledPlayerIds.Count > 0 || ThisMatch.Field?.GatiPlayers.Count > 1;
+            entity.id = entity.IsWin || hasRival ? chara?.RacePlace ?? 0 : LastRacePlace;
             entity.Exp = 0;
         }
         else if (ThisMatch.IsWolf)

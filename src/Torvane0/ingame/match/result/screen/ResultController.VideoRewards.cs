@@ -31,7 +31,6 @@ partial class ResultController
             _ => OnSuccessVideoOthers,
         };
         grant(entity);
-        RestoreKeepAlive();
 
         // The save that follows the result's popups is usually long past by now.
         PlayerDatas.SaveAllDataAsync().Forget();

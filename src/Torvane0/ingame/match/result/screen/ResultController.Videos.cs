@@ -2,7 +2,6 @@ namespace Torvane0.Ingame.Result;
 
 partial class ResultController
 {
-    private const int VideoKeepAliveSeconds = 60;
     private const int CountdownFrames = 60;
     private const int OfferNumberSize = 34;
     private const string OfferNumberColor = "#fcff00";
@@ -118,7 +117,6 @@ partial class ResultController
             return;
         }
 
-        Multiplayer.KeepAliveSeconds = VideoKeepAliveSeconds;
         DummyInterstitialAd.ShowRewardVideoAd([], onSuccess, () => onFailed(btn), onAbandoned: () => OfferAgain(btn));
     }
 
@@ -130,10 +128,7 @@ partial class ResultController
 
     private void OfferAgain(Button button)
     {
-        RestoreKeepAlive();
         button.Interactable = true;
         RefreshOfferText();
     }
-
-    private static void RestoreKeepAlive() => Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);
 }

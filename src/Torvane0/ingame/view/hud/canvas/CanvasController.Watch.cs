@@ -64,7 +64,7 @@ partial class CanvasController
     private void LookForWinner()
     {
         // A wolf match ends with several still standing, and the last of them to leave need not be on the winning side.
-        var team = ThisMatch.IsWolf && ThisMatch.Field is { } field ? MainController.WinningWolfTeam(field) : null;
+        var team = MainController.Instance.IfAlive()?.WinningWolfTeam;
         if (IngameCharaService.IsWatchModeNow && team is null && ThisMatch.Field is { Survivors.Count: >= 2 })
             return;
 
