@@ -22,8 +22,11 @@ public sealed partial class TreasureBox : StageGimmick
     public State CurState { get; private set; }
     public Type CurType { get; private set; }
 
-    /// <summary>Seconds until an open box closes; negative while it is closed.</summary>
-    public float RemainTime { get; private set; } = -1;
+    /// <summary>In match time, which runs on for a player who is away.</summary>
+    public double ClosesAt { get; set; }
+
+    /// <summary>Seconds until an open box closes.</summary>
+    public float RemainTime => (float)(ClosesAt - IngameService.PastTime);
 
     public override GridCell[] CurGrids =>
         IsExEx ? _wideCells ??= CellsAcross(CurGrid, 3)
@@ -34,14 +37,17 @@ public sealed partial class TreasureBox : StageGimmick
 
     public bool OpenIfEnable(Type nextType)
     {
+        // Back from the background, a player hears of its next opening before his own box has closed.
+        if (IngameService.GetPastTime() > ClosesAt)
+            Close();
         if (CurState == State.Open)
             return false;
 
         SetState(State.Open);
         _nextType = nextType;
-        RemainTime = IngameService.CurOfflineMapType.IsExBoss()
+        ClosesAt = IngameService.GetPastTime() + (IngameService.CurOfflineMapType.IsExBoss()
             ? ExBossOpenSeconds
-            : MasterDatas.GetParam(_isRaceNow ? "interval_race_treasure_box" : "interval_treasure_box", 20);
+            : MasterDatas.GetParam(_isRaceNow ? "interval_race_treasure_box" : "interval_treasure_box", 20));
         return true;
     }
 
@@ -73,7 +79,7 @@ public sealed partial class TreasureBox : StageGimmick
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (RemainTime >= 0 && (RemainTime -= Time.Delta) < 0)
+        if (RemainTime < 0)
             Close();
     }
 

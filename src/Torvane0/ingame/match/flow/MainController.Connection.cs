@@ -4,6 +4,7 @@ partial class MainController
 {
     private const int FrameRateSettleSeconds = 5;
     private const int FrameRateWhileAway = -1;
+    private const double NewsSeconds = 0.3;
 
     /// <summary>With one human against the wolf, the game would be over as it begins.</summary>
     private const int FewestForWolf = 3;
@@ -112,6 +113,7 @@ partial class MainController
         else if (!Multiplayer.IsMasterClient && Multiplayer.CurrentRoom.GetGameStartTime() is > 0 and var startedAt)
         {
             IngameService.GameStartedAt = startedAt;
+            After(NewsSeconds, static () => Field?.Humans.Concat(Field.Enemies).ToList().ForEach(static chara => chara.CatchUp()));
         }
     }
 

@@ -9,15 +9,16 @@ partial class PlayerChara
     public void OpenTreasureBox(TreasureBox t, int nextType)
     {
         OnGetTreasure?.Invoke(Sending(TreasureService.GetTreasureRandom(t.CurType)));
-        RPC(nameof(NotifyOpeningTreasureBox), CallTarget.Others, t.CurGrid.X, t.CurGrid.Y, nextType);
+        RPC(nameof(NotifyOpeningTreasureBox), CallTarget.Others, t.CurGrid.X, t.CurGrid.Y, nextType, t.ClosesAt);
     }
 
     [RemoteCall]
-    public async Task NotifyOpeningTreasureBox(int gridX, int gridY, int nextTreasureBoxType)
+    public async Task NotifyOpeningTreasureBox(int gridX, int gridY, int nextTreasureBoxType, double closesAt)
     {
         PhotonService.Count_RPC++;
         await UniTaskExtension.WaitUntil(() => Field is not null, WaitUntilType.NotifyOpeningTreasureBox, FieldWaitSeconds);
-        FindAt(Field?.Treasures, gridX, gridY)?.OpenIfEnable((TreasureBox.Type)nextTreasureBoxType);
+        if (FindAt(Field?.Treasures, gridX, gridY) is { } box && box.OpenIfEnable((TreasureBox.Type)nextTreasureBoxType))
+            box.ClosesAt = closesAt;
     }
 
     public void PushObject(PushableObject p, Direction targetDir)

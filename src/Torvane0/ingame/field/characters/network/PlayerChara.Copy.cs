@@ -23,6 +23,13 @@ partial class PlayerChara
         PhotonService.Count_RPC++;
     }
 
+    /// <summary>After a time in the background, a copy would trail its owner for good, or stay where it had hidden or died.</summary>
+    public void CatchUp()
+    {
+        if (this.IsAlive && !IsMine && !IsRiding && !IsDashNow && NextGoalGrid.IsValid)
+            PlaceAt(NextGoalGrid);
+    }
+
     private void ApplyFacing(Direction direction)
     {
         // Turning settles on the nearest cell, which in the middle of a step would be a visible jump.
