@@ -3,7 +3,8 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const double InvincibleSecondsAfterRevival = 3;
-    /// <summary>Of the owner's states, which stop while he is away, so many may still be of before he heard of a rescue or a push.</summary>
+
+    /// <summary>So many of an owner's states may date from before he heard of a rescue or a push. While he is away he sends none.</summary>
     private const int StaleStates = 15;
 
     private int _statesSinceRevival = StaleStates;

@@ -48,7 +48,7 @@ partial class MainController
         var isVotedOut = WolfVotes.CountAgainst(PlayerDatas.PlayerEntity.OldPlayerId) >= MasterDatas.GetParam("wolf_deadline_voted_count", 4);
         if (_wolfEnd is { } end)
         {
-            ShowWolfResult(end);
+            ShowWolfResult(end, isVotedOut);
         }
         else if (!_hasReportedWolfEnd && FindWolfEnd(field, isVotedOut) is { } seen)
         {
@@ -88,13 +88,16 @@ partial class MainController
         FinishWolfIfNeeded();
     }
 
-    /// <summary>A human who was caught has lost, whatever becomes of his side.</summary>
-    private void ShowWolfResult(WinReason end)
+    /// <summary>A human who was caught or voted out has lost, whatever becomes of his side.</summary>
+    private void ShowWolfResult(WinReason end, bool isVotedOut)
     {
-        if (IsWolf == (end == WinReason.WolfSurvive) && (IsWolf || Me is not { IsDead: true }))
+        var hasWon = IsWolf ? end == WinReason.WolfSurvive : end != WinReason.WolfSurvive && !isVotedOut && Me is not { IsDead: true };
+        if (hasWon)
             Win(end);
-        else if (IsWolf)
-            DieAndLose(end == WinReason.WolfCompleteTasks ? CauseOfDeath.WolfCompleteTasks : CauseOfDeath.WolfVote);
+        else if (isVotedOut)
+            DieAndLose(CauseOfDeath.WolfVote);
+        else if (IsWolf && end == WinReason.WolfCompleteTasks)
+            DieAndLose(CauseOfDeath.WolfCompleteTasks);
         else
             ShowResultLose(0);
     }
