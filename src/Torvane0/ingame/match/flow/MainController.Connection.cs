@@ -100,8 +100,7 @@ partial class MainController
 
     private void OnApplicationPause(bool isPaused)
     {
-        // Nobody hands the master's role to a player who is away himself.
-        Multiplayer.LocalPlayer.SetFPS(isPaused ? FrameRateWhileAway : _frameRate);
+        PublishFrameRate();
         if (isPaused)
         {
             // Until then a minimised window plays on, and may be making the computer players.
@@ -116,6 +115,9 @@ partial class MainController
             After(NewsSeconds, static () => Field?.Humans.Concat(Field.Enemies).ToList().ForEach(static chara => chara.CatchUp()));
         }
     }
+
+    /// <summary>Nobody hands the master's role to a player who is away himself.</summary>
+    private void PublishFrameRate() => Multiplayer.LocalPlayer.SetFPS(App.IsPaused ? FrameRateWhileAway : _frameRate);
 
     /// <summary>The master runs every computer character, so the role goes to the fastest machine.</summary>
     private static void ChangeMasterClientIfEnable(bool withoutMe)
@@ -136,7 +138,7 @@ partial class MainController
         var (firstFrame, startedAt) = (Time.Frame, WallClock.UtcNow);
         await Wait.Seconds(FrameRateSettleSeconds, ct);
         _frameRate = MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.UtcNow - startedAt).TotalSeconds);
-        Multiplayer.LocalPlayer.SetFPS(_frameRate);
+        PublishFrameRate();
         if (!Multiplayer.IsMasterClient || _frameRate > MasterDatas.GetParam("low_spec_fps", 0))
             return;
 

@@ -37,6 +37,7 @@ public sealed partial class MainController : Component
         Instance = this;
         ResetMatchState();
         App.PauseChanged += OnApplicationPause;
+        PublishFrameRate();
     }
 
     protected override void OnStart()
