@@ -50,6 +50,17 @@ public sealed class RewardGrantingTests : RewardFlowTest
         Assert.Equal(expected, applied);
     }
 
+    [Theory]
+    [InlineData(RewardType.Exp, 30, "Lv.4→5")]
+    [InlineData(RewardType.BattlePass, 0, "プレミアムパスを\n獲得しました")]
+    public void AMissionTellsOfALevelThatItBringsAndOfAPass(RewardType type, int value, string told)
+    {
+        Player.Exp = 400;
+        ChallengeActions.Receive(new(new() { id = 900, RewardType = type, RewardValue = value }, default), () => { });
+        Settle();
+        Assert.Contains(told, Texts);
+    }
+
     [Fact]
     public void EachRandomSkinIsGrantedOnce()
     {

@@ -10,6 +10,9 @@ partial class AttackQuestList
             return;
         }
 
+        // The fight counts for the day on which its price is shown.
+        using var clockHold = MWUtil.Time.Hold();
+        ResetDailyCounts();
         var mine = PlayerDatas.GetOrAdd<PlayerAttackDungeonEntity>(dungeon.id);
         var levels = dungeon.Levels().ConvertAll(AttackDungeonDetailData.Of);
         var (result, index) =
@@ -29,9 +32,6 @@ partial class AttackQuestList
         var flags = AttackFlagService.I.Data;
         flags.Value = flags.Value with { CurrentDungeonId = dungeon.id };
         mine.WaveId = mine.MaxWaveId = wave.id;
-
-        // The fight counts for the day on which it begins.
-        ResetDailyCounts();
         mine.LastClearedAt = (long)MWUtil.Time.GetNow();
         if (dungeon.IsAllOutWar())
         {

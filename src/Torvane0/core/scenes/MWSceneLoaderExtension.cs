@@ -21,6 +21,8 @@ public static class MWSceneLoaderExtension
             return false;
         }
 
+        // The way into a match has been paid for just now, and the popups take a while to close.
+        using var entryHold = _clockHold is null ? MWUtil.Time.Hold() : null;
         IsLoading = true;
         try
         {

@@ -12,9 +12,14 @@ public sealed class PopupSpecialChance : BasePopup
         NotEnoughTokenVideoEntity data, PlayerNotEnoughTokenVideoEntity playerData, CancellationToken cancellationToken = default)
     {
         var (type, values) = ((RewardType)data.item_type, data.item_params.IntArray());
-        if (!await AskAsync(type, values, data.limit_count - playerData.Progress, cancellationToken)
-            || !await AnaLogType.EVW_LackCost.ShowRewardVideoAdAsync(cancellationToken))
-            return false;
+
+        // The videos left are those of the day on which the player is asked.
+        using (MWUtil.Time.Hold())
+        {
+            if (!await AskAsync(type, values, data.limit_count - playerData.Progress, cancellationToken)
+                || !await AnaLogType.EVW_LackCost.ShowRewardVideoAdAsync(cancellationToken))
+                return false;
+        }
 
         var isTold = false;
         Action onTold = () => isTold = true;

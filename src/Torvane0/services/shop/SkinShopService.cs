@@ -22,5 +22,5 @@ public static class SkinShopService
         && MWUtil.Time.IsDailyResetDue(mine.NextEnableProgressAt)
         && !HasReachedPurchaseLimit(item, mine)
         && mine.Progress < item.Cost
-        && !SkinService.HasOverflow(item.RewardValue);
+        && RewardService.UselessNow(item.RewardType(), item.RewardValue) is null;
 }

@@ -69,6 +69,8 @@ public abstract class BasePopup : BaseAnimator
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (this is IPopupEntry)
+            MWUtil.Time.Hold().AddTo(this);
         OkEvent = NoEvent = ThirdEvent = FourthEvent = () => Hide();
         if (Node.Find("Wrapper/Button_Close")?.GetComponent<Button>() is { } cross && cross != _NoButton)
             _OkButton ??= cross;

@@ -10,7 +10,7 @@ public interface IPopupRendaStartDelegate
 }
 
 /// <summary>Asks whether the player is ready for one of the gacha games, which starts free or after a video.</summary>
-public sealed class PopupRendaStart : BasePopup, IPopupConsecutiveTap
+public sealed class PopupRendaStart : BasePopup, IPopupConsecutiveTap, IPopupEntry
 {
     private Label _textTips = null!;
     private Button _buttonVideo = null!;

@@ -114,6 +114,7 @@ public sealed partial class GachaContentHighLow
 
     private async Task StartAfterVideoAsync()
     {
+        using var clockHold = MWUtil.Time.Hold();
         if (!await AnaLogType.EVW_HighLow_Start.ShowRewardVideoAdAsync(Lifetime, TermId))
             VideoFailure.ReportMarked();
         else if (GachaTerm.Value.HighLow() is { } game)

@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame.Popup;
 
 /// <summary>Shows what a floor costs and what the player holds, and asks whether to go in.</summary>
-public partial class PopupTowerChoice2 : BasePopup
+public partial class PopupTowerChoice2 : BasePopup, IPopupEntry
 {
     private const int RefreshFrames = 60;
 

@@ -50,6 +50,7 @@ partial class TowerCell
 
     private async Task StartAsync(MapEntity map)
     {
+        using var clockHold = MWUtil.Time.Hold();
         var result = await OutgameMatchingService.ShowLoadingPopupAndCheckMasterUpdateAsync();
         if (!result.IsSuccess())
         {

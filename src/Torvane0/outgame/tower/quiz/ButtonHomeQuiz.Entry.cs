@@ -30,6 +30,7 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
 
     public async Task GotoIngameAsync(TowerDetailEntity? towerDetail, MapEntity? map, CancellationToken cancellationToken)
     {
+        using var clockHold = MWUtil.Time.Hold();
         if (towerDetail is not null && map is not null && await CanStartAsync(cancellationToken))
             await StartAsync(towerDetail, map);
     }
@@ -62,13 +63,14 @@ partial class ButtonHomeQuiz : IPopupQuizFloorDelegate, IPopupQuizFloorChoiceDel
 
     private async Task StartAfterVideoAsync(PopupQuizFloorChoiceData data)
     {
+        using var clockHold = MWUtil.Time.Hold();
         try
         {
             // Before the video, so that a lost line does not cost one.
             if (data is not { TowerDetail: { } towerDetail, Map: { } map } || !await CanStartAsync(Lifetime))
                 return;
             if (await AnaLogType.EVW_Quiz_Start.ShowRewardVideoAdAsync(Lifetime))
-                StartAsync(towerDetail, map).Forget();
+                await StartAsync(towerDetail, map);
             else
                 VideoFailure.Report();
         }

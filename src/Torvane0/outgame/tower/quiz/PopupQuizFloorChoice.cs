@@ -11,7 +11,7 @@ public interface IPopupQuizFloorChoiceDelegate
 }
 
 /// <summary>Starts a quiz floor: free once a day, and after that for a video.</summary>
-public sealed class PopupQuizFloorChoice : BasePopup, IPopupQuiz
+public sealed class PopupQuizFloorChoice : BasePopup, IPopupQuiz, IPopupEntry
 {
     private Button _buttonFreeChallenge = null!;
     private ButtonCovered _buttonVideoCovered = null!;

@@ -17,7 +17,7 @@ public static partial class GachaTermEntityExtension
         return gachaTerm.RuleType() switch
         {
             GachaRuleType.Infinite when gachaTerm.CanPlayFree() || gachaTerm.CanDraw() => GlobalBadgeType.Infinite,
-            GachaRuleType.Medal when gachaTerm.CanDraw() || GatherService.CanResetGacha() => GlobalBadgeType.Default,
+            GachaRuleType.Medal when gachaTerm.CanDraw() || GatherService.CanResetGacha(new(0)) => GlobalBadgeType.Default,
             GachaRuleType.RendaLimited or GachaRuleType.RendaAlways when gachaTerm.CanPlayFree() || gachaTerm.CanDraw() =>
                 GlobalBadgeType.Renda,
             GachaRuleType.HighLow => GlobalBadgeType.HighLow,

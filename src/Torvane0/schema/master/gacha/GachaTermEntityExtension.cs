@@ -45,7 +45,7 @@ public static partial class GachaTermEntityExtension
         return priceId < 1 ? DefaultFreeTapPriceId : priceId;
     }
 
-    /// <summary>Whether the player can pay for any of the machine's buttons now.</summary>
+    /// <summary>Whether the player can pay for any of the machine's buttons now. Asking leaves the game's own random source alone.</summary>
     public static bool CanDraw(this GachaTermEntity gachaTerm) => gachaTerm.GachaPriceIdTable().Ids()
         .Where(priceId => priceId > 0)
         .Select(priceId => MasterDatas.List<GachaPriceEntity>().Get(priceId))
@@ -53,7 +53,7 @@ public static partial class GachaTermEntityExtension
         {
             // A badge asks before the page that starts the day's count afresh is opened.
             GachaService.ResetGatherVideoGachaDrawCountIfEnable(price, gachaTerm.id);
-            return GachaService.CanConsume(price, false, gachaTerm.id) == GachaResultType.Ok;
+            return GachaService.CanConsume(price, false, gachaTerm.id, new(0)) == GachaResultType.Ok;
         });
 
     /// <summary>The tapping and the all-you-can-draw gacha have one free play in each calendar day.</summary>

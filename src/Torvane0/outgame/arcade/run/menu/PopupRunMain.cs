@@ -34,6 +34,7 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
 
     private static async Task ConsumeAndGotoIngame(RunMapData stage, RunEntity run, PlayerRunEntity wallet, CancellationToken token)
     {
+        using var clockHold = MWUtil.Time.Hold();
         var cost = run.Cost(wallet, stage.Mode);
         if (wallet.Ticket < cost)
         {

@@ -1,7 +1,7 @@
 namespace Torvane0.Run.Outgame;
 
 /// <summary>A stage's record and its price, before the player starts it.</summary>
-public sealed class PopupRunTicket : BasePopup, IPopupRun
+public sealed class PopupRunTicket : BasePopup, IPopupRun, IPopupEntry
 {
     private const string Crown = "Icons/Menu/Crown";
 

@@ -31,9 +31,7 @@ partial class PopupSeasonRankResult
             || Open<PopupSeasonRankResult>() is not { } popup)
             return;
 
-        popup.Init(gather, row.Rank);
-        Settle(row, GatherService.GetRankingRewards(gather, row.Rank)
-            .Select(reward => (reward.Type, new[] { reward.Params[0], reward.Params.ElementAtOrDefault(1) })));
+        popup.Init(gather, row.Rank, Settle(row, GatherService.GetRankingRewards(gather, row.Rank)));
         await popup.WaitForAnswerAsync("ShowSeasonRankRewardPopIfEnable");
     }
 

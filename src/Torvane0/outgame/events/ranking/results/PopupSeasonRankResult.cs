@@ -31,12 +31,12 @@ public sealed partial class PopupSeasonRankResult : PopupBaseRankResult, IPopupS
             scrollContent.AddNamePlate(band);
     }
 
-    public void Init(GatherEntity gather, int rank)
+    public void Init(GatherEntity gather, int rank, List<(RewardType Type, int[] Values)> rewards)
     {
         ShowStanding($"{gather.title}\nランキング結果", gather, rank);
         _Title.FontSize = Theme.TextBody;
         _textRank.SetActive(false);
-        foreach (var (type, values) in GatherService.GetRankingRewards(gather, rank))
+        foreach (var (type, values) in rewards)
         {
             if (type == RewardType.Skin)
                 scrollContent.AddRewardThumbSkin(values);
