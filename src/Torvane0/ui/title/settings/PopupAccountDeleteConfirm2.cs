@@ -12,6 +12,8 @@ public sealed class PopupAccountDeleteConfirm2 : BasePopup, IPopupTitle
             return;
 
         hasExecuted = true;
+        // A return from the background would ask the server, with a key that is deleted here too.
+        ApplicationBackgroundObserver.Instance?.Node.Destroy();
         PlayerDatas.ClearAll();
         Preferences.DeleteAll();
         if (Directory.Exists(ApplicationExtension.PersistentDataPath))
