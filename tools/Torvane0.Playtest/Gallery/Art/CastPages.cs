@@ -3,8 +3,8 @@ namespace Torvane0.Playtest;
 /// <summary>The skins, monsters and pets of the master rows, by name, and the figures at the size of the home screen.</summary>
 internal static class CastPages
 {
-    private const int Columns = 5;
-    private static readonly Vector2 CellSize = new(112, 156);
+    private const int Columns = 6;
+    private static readonly Vector2 CellSize = new(88, 156);
 
     [Gallery("cast/skins-1")]
     public static void CommonSkins(ScriptRun _) => Skins("スキン ★1", skin => skin.Rarity == 1);
@@ -47,7 +47,12 @@ internal static class CastPages
 
     private static void Page(string title, Node body) => UiPages.Show(ScreenFrame(Heading(title), body));
 
-    private static Node Cell(string name, string sheet) => Column(Standing(sheet, 117, 130), Line(name, 12)).Gap(0);
+    private static Node Cell(string name, string sheet)
+    {
+        var caption = Line(name, 12);
+        caption.MinFontSize = 9;
+        return Column(Standing(sheet, 117, 130), caption).Gap(0);
+    }
 
     private static Image Standing(string sheet, float width, float height)
     {
