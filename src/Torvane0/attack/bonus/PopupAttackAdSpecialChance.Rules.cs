@@ -54,5 +54,5 @@ partial class PopupAttackAdSpecialChance
         });
     }
 
-    private static bool IsRecent(long seconds) => seconds > 0 && MWUtil.Time.GetNow() < seconds + WindowSeconds;
+    private static bool IsRecent(long seconds) => seconds > 0 && MWUtil.Time.GetRemainTime(WindowSeconds, seconds) > 0;
 }

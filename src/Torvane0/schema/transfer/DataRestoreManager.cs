@@ -29,7 +29,7 @@ public sealed partial class DataRestoreManager : MWSingletonMonoBehaviour<DataRe
             return false;
         }
 
-        return last + (double)RestoreDataUpdatePeriod * MWUtil.Time.OneDaySeconds < MWUtil.Time.GetNow();
+        return MWUtil.Time.GetRemainTime((double)RestoreDataUpdatePeriod * MWUtil.Time.OneDaySeconds, last) < 0;
     }
 
     public double GetRestoreDataLastUpdateTime() =>

@@ -67,7 +67,7 @@ public static class SpecialChanceService
         GetPlayerSpecialChanceById(campaign.id) is not { } row
         || (row.CountReceived < campaign.MaxReceiveCount
             && (IsResetDue(row) ? 0 : row.CountDisplayed) < campaign.MaxDisplayCount
-            && MWUtil.Time.GetNow() >= (double)row.BeforeDisplayedAt + campaign.DisplayInterval);
+            && MWUtil.Time.GetRemainTime(campaign.DisplayInterval, row.BeforeDisplayedAt) <= 0);
 
     private static bool IsResetDue(PlayerSpecialChanceEntity row) => MWUtil.Time.IsDailyResetDue(row.CountDisplayedNextResetAt);
 }

@@ -27,7 +27,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
         GachaService.ResetMultiVideoGachaDrawCountIfEnable(price, TermId);
         var (row, remain) = (PlayerDatas.List<PlayerMultiVideoGachaEntity>().Get(TermId), price.GetDrawRemainCount(TermId));
         var cost = (int)MasterDatas.GetParam("multi_video_gacha_need_play_video_count", 3);
-        var isIntervalOver = MWUtil.Time.GetRunningNow() > row.NextEnableProgressAt;
+        var isIntervalOver = MWUtil.Time.GetRemainTime(IntervalSeconds, row.NextEnableProgressAt - IntervalSeconds) < 0;
         var isEnabled = isIntervalOver && remain > 0;
         _shopVideoButton.Data.OnNext(new(
             isIntervalOver, row.NextEnableProgressAt, row.Progress, cost, isEnabled, CanShowShadow: remain < 1, remain,

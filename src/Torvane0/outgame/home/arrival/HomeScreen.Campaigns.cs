@@ -58,7 +58,8 @@ partial class HomeScreen
     private static bool CanShowAppFederationCampaignPopNoti()
     {
         if (!IsAppFederationOn || PlayerDatas.List<PlayerAppFederationRewardEntity>().Exists(reward => reward.IsReceived)
-            || Now - Player.LastDisplayedAppFederationCampaignPopAt < MasterDatas.GetParam("interval_app_federation_campaign_pop"))
+            || MWUtil.Time.GetRemainTime(
+                MasterDatas.GetParam("interval_app_federation_campaign_pop"), Player.LastDisplayedAppFederationCampaignPopAt) > 0)
         {
             return false;
         }

@@ -32,7 +32,7 @@ partial class HomeScreen
     private static void ShowNewsPopupIfNeededWithConsiderInterval(Action onCloseCb)
     {
         if (PlayerDatas.AnalyticsEntity.TotalMatchCount() <= 1
-            || Now - Player.LastDisplayedNewsAt < MasterDatas.GetParam("interval_news", 3600))
+            || MWUtil.Time.GetRemainTime(MasterDatas.GetParam("interval_news", 3600), Player.LastDisplayedNewsAt) > 0)
         {
             onCloseCb();
         }

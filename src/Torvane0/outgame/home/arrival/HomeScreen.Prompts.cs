@@ -28,7 +28,7 @@ partial class HomeScreen
         AnalyticsService.SendAttDimention(status);
         if (status == AttStatus.AUTHORIZED)
             ShowPopIfGotAttReward(onCloseCb);
-        else if (Now - Player.LastAttPopupShowedAt > MasterDatas.GetParam("att_interval_popup", 300)
+        else if (MWUtil.Time.GetRemainTime(MasterDatas.GetParam("att_interval_popup", 300), Player.LastAttPopupShowedAt) < 0
             && (int)MasterDatas.GetParam("is_enable_att_ui_limited") == 1)
             ShowAttPopup(onCloseCb);
         else

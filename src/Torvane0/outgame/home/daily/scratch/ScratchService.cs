@@ -62,7 +62,7 @@ public sealed class ScratchService : MWSingletonMonoBehaviour<ScratchService>
 
     /// <summary>The data is always made anew, as tickets and the term may have changed; only the fetch waits for its interval.</summary>
     public void ReloadIfIntervalOver() =>
-        Reload(Data.Value.PopupData is { } data && MWUtil.Time.GetNow() >= data.PlayerScratch.LastFetchedAt + FetchIntervalSeconds);
+        Reload(Data.Value.PopupData is { } data && MWUtil.Time.GetRemainTime(FetchIntervalSeconds, data.PlayerScratch.LastFetchedAt) <= 0);
 
     public async Task FetchRemainCountsAsync(CancellationToken cancellationToken)
     {
