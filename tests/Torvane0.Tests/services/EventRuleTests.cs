@@ -77,7 +77,8 @@ public sealed class EventRuleTests : GameTest
     {
         AddMaster(new SpecialChanceEntity { Lot = 100, Priority = 9, Reward = RewardType.TowerTicket });
         var offer = AddMaster(new SpecialChanceEntity { Lot = 100, DisplayInterval = 3600, MaxDisplayCount = 2, MaxReceiveCount = 1 });
-        foreach (var (hours, isOffered) in new[] { (0, true), (0, false), (1, true), (2, false), (12, true) })
+        // At the end the clock, which was ahead, is put right.
+        foreach (var (hours, isOffered) in new[] { (0, true), (0, false), (1, true), (2, false), (12, true), (-2, true) })
         {
             Now += TimeSpan.FromHours(hours);
             Assert.Equal(isOffered ? offer : null, SpecialChanceService.GetEnableCampaign());
