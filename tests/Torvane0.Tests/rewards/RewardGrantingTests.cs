@@ -193,6 +193,7 @@ public sealed class RewardGrantingTests : RewardFlowTest
     {
         var coins = Player.Coin;
         var missions = MasterDatas.List<ChallengeDetailEntity>().Where(row => row.RewardType == RewardType.Coin).Take(3).ToList();
+        missions.ForEach(row => PlayerDatas.AddChallengeProgress(row.Task, row.Goal));
         MultiRewardService.OnReceiveAll(missions);
         Reload();
         Assert.Equal(coins + missions.Sum(row => row.RewardValue), Player.Coin);

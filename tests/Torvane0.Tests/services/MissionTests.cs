@@ -44,6 +44,19 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
+    public void AMissionReceivedAfterMidnightLeavesThatOfTheNewDay()
+    {
+        var daily = Mission(Sheet(ChallengeService.DailyTitle), TaskChallenge.Battle, goal: 1);
+        PlayerDatas.AddChallengeProgress(TaskChallenge.Battle, 1);
+        Now += TimeSpan.FromDays(1);
+
+        RewardService.Pay(() => ChallengeService.MarkReceived(daily), (RewardType.Coin, 5));
+        PlayerDatas.AddChallengeProgress(TaskChallenge.Battle, 1);
+
+        Assert.Equal([daily], ChallengeService.GetAllCanReceives([daily]));
+    }
+
+    [Fact]
     public void ASeasonsMissionsCountOnlyDuringItsTerm()
     {
         var june = AddMaster(new ChallengeEntity { Title = ChallengeService.SeasonTitle, EndDate = InDays(1) });

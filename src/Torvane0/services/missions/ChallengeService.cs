@@ -58,9 +58,12 @@ public static partial class ChallengeService
             PlayerDatas.SaveAsync<PlayerChallengeDetailEntity>().Forget();
     }
 
-    /// <summary>Writes a mission's receipt. The caller saves it with the reward.</summary>
+    /// <summary>
+    /// Writes a mission's receipt. The caller saves it with the reward. A list that was open at midnight still pays a mission of the day
+    /// before, whose new day stays open.
+    /// </summary>
     public static void MarkReceived(ChallengeDetailEntity mission) =>
-        PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(mission.id).IsReceived = true;
+        PlayerDatas.GetOrAdd<PlayerChallengeDetailEntity>(mission.id).IsReceived |= CalcProgress(mission) >= mission.Goal;
 
     private static bool IsReceived(ChallengeDetailEntity mission) => GetPlayerData(mission.id).IsReceived;
 

@@ -19,6 +19,7 @@ public sealed class MissionViewTests : UiGameTest
     public void AMissionAskedForTwiceIsPaidOnce()
     {
         var (mission, coins) = (MasterDatas.List<ChallengeDetailEntity>().Get(1), Player.Coin);
+        PlayerDatas.AddChallengeProgress(mission.Task, mission.Goal);
         for (var i = 0; i < 2; i++)
         {
             ChallengeActions.Receive(new(mission, ChallengeContentStateType.Receivable), () => { });
@@ -32,6 +33,8 @@ public sealed class MissionViewTests : UiGameTest
     public void TheBeginnerSetEndsWithItsLastMission()
     {
         var missions = ChallengeService.GetDetails(BeginnerMissionService.GetEnable()!);
+        missions.ForEach(row => PlayerDatas.AddChallengeProgress(row.Task, row.TaskParams().FirstOrDefault(), row.Goal));
+        Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
 
         PopupGachaSkinMax.ReceiveAllChallenge(missions[..^1]);
         Assert.True(ChallengeService.CalcProgress(missions[^1]) >= missions[^1].Goal);
