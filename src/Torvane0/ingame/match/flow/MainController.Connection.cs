@@ -109,9 +109,12 @@ partial class MainController
             if (PlayerDatas.PlayerEntity.BattleJoinCount < 1)
                 (MWResourceCommon.DownloadCompleted ? AnaLogType.Leave_On_First_Ingame : AnaLogType.Leave_On_First_RDL).LogEvent();
         }
-        else if (!Multiplayer.IsMasterClient && Multiplayer.CurrentRoom.GetGameStartTime() is > 0 and var startedAt)
+        else
         {
-            IngameService.GameStartedAt = startedAt;
+            if (!Multiplayer.IsMasterClient && Multiplayer.CurrentRoom.GetGameStartTime() is > 0 and var startedAt)
+                IngameService.GameStartedAt = startedAt;
+
+            // Whoever was master as he left has yet to hear that he no longer is.
             After(NewsSeconds, static () => Field?.Humans.Concat(Field.Enemies).ToList().ForEach(static chara => chara.CatchUp()));
         }
     }

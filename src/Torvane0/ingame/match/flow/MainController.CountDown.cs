@@ -2,7 +2,8 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
-    private const string FirstSurvivalHint = "カウントダウン後に開始だ！\n最後の1人になるまで\n生き残れ！";
+    private const string SurvivalGoal = "最後の1人になるまで\n生き残れ！";
+    private const string FirstSurvivalHint = "カウントダウン後に開始だ！\n" + SurvivalGoal;
 
     private static bool IsFirstRandomSurvival =>
         MWResourceCommon.DownloadCompleted
@@ -65,6 +66,9 @@ partial class MainController
         if (App.IsPaused)
             ChangeMasterClientIfEnable(withoutMe: true);
 
+        if (IsFirstRandomSurvival && !Multiplayer.IsOffline)
+            Notify(SurvivalGoal);
+
         PlayOpeningMusic(ct);
         CountBossStage();
         AdService.HideRectangleBanner();
@@ -91,7 +95,8 @@ partial class MainController
         OfflineMapType.TowerNormal when !DebugService.Ingame.CanSkipTowerInitialDescription =>
             TowerService.GetNowTowerCurrentFloor().Description,
         OfflineMapType.Weekday => MasterDatas.GetWord("desc_reward_stage_start"),
-        _ => IsFirstRandomSurvival ? FirstSurvivalHint : null,
+        // Others would stand still until it is answered.
+        _ => IsFirstRandomSurvival && Multiplayer.IsOffline ? FirstSurvivalHint : null,
     };
 
     private static void CountBossStage()
