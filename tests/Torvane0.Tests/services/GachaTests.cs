@@ -61,6 +61,20 @@ public sealed class GachaTests : GameTest
         Assert.False(SkinService.IsNewSkin(Rare));
     }
 
+    [Fact]
+    public void AsTheFirstDeedOfADayAPaymentStillWaitsForItsPrizesToBeSaved()
+    {
+        Player.Coin = 150;
+        SaveAndReload();
+        Now += TimeSpan.FromDays(1);
+        var price = AddMaster(new GachaPriceEntity { _CostValue = 100 });
+
+        Assert.Equal(GachaResultType.Ok, Run(GachaPriceEntityExtension.ConsumeAsync(new(price, [1], _term))));
+        Reload();
+
+        Assert.Equal(150, Player.Coin);
+    }
+
     [Theory]
     [InlineData(GachaConsumeType.Coin, GachaResultType.ShortCoin)]
     [InlineData(GachaConsumeType.Ticket, GachaResultType.ShortTicket)]

@@ -40,7 +40,7 @@ public sealed class InputFieldUserName : Component
         }
 
         foreach (var ranking in Rankings)
-            await EventGameService.PostRenameAsync(ranking.GetNowEventId(), name, cancellationToken);
+            await EventGameService.PostRenameAsync(ranking.GetShownEventId(), name, cancellationToken);
         if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather)
             await EventGameService.PostRenameAsync(gather.ranking_id, name, cancellationToken);
     }

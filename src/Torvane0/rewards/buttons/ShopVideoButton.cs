@@ -33,7 +33,7 @@ public sealed class ShopVideoButton : Component
         _buttonVideo.Interactable = data.IsButtonEnabled;
         _buttonVideo.Label!.Text = data.IsIntervalOver
             ? isFull ? data.ExecuteString : data.RemainString
-            : $"残り{TimeSpan.FromSeconds(data.NextEnableProgressAt + 1 - MWUtil.Time.GetNow()).ToRemainTimeString()}";
+            : $"残り{TimeSpan.FromSeconds(data.NextEnableProgressAt + 1 - MWUtil.Time.GetRunningNow()).ToRemainTimeString()}";
         _textRemainCount.Text = $"本日あと{data.RemainCount}回";
         _textRemainCount.SetActive(data.RemainCount >= 0);
         _textVideoCount.Text = $"{data.Progress}/{data.Cost}";

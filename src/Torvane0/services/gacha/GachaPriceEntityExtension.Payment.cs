@@ -55,6 +55,8 @@ partial class GachaPriceEntityExtension
 
     private static GachaResultType Pay(GachaPriceEntity price, bool isFreeCoin, SeededRandom? random)
     {
+        // A new day's missions are saved as they begin, which must not come between the price and the prizes.
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         var (player, cost) = (PlayerDatas.PlayerEntity, price._CostValue);
         switch (price.ConsumeType())
         {

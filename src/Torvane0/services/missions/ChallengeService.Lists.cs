@@ -26,8 +26,8 @@ partial class ChallengeService
 
     public static List<ChallengeDetailEntity> GetCanReceives(
         ChallengeEntity sheet, IReadOnlyDictionary<string, PlayerChallengeDetailEntity> playerDataDictionary) =>
-        GetDetails(sheet).FindAll(mission => !IsDependentAndInvisible(mission)
-            && CanReceive(mission, playerDataDictionary.GetValueOrDefault(mission.id.ToString()) ?? new()));
+        GetDetails(sheet).FindAll(mission =>
+            CanReceive(mission, playerDataDictionary.GetValueOrDefault(mission.id.ToString()) ?? new()) && !IsDependentAndInvisible(mission));
 
     public static List<ChallengeDetailEntity> GetAllCanReceives(ChallengeEntity? sheet) =>
         sheet is null ? [] : GetAllCanReceives(GetDetails(sheet));

@@ -87,6 +87,9 @@ partial class MainController
         Multiplayer.ResumeDispatching();
         Multiplayer.KeepAliveSeconds = (int)MasterDatas.GetParam("bg_timeout_sec", 10);
         TreasureService.Initialize();
+
+        // A new day's missions are saved as they begin, which must not come between the parts of the match's pay.
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         if (MapType.IsTower())
             OutgameScreenManager.InitializedScreenType = ScreenAfterTower();
 

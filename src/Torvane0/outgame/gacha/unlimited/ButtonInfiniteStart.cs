@@ -20,7 +20,7 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
     public void Refresh()
     {
         if (_gachaTerm is not null)
-            _imageVideo.SetActive(MWUtil.Time.IsToday15H(PlayerDatas.List<PlayerInfiniteGachaEntity>().Get(_gachaTerm.id).LastPlayedAt));
+            _imageVideo.SetActive(!_gachaTerm.CanPlayFree());
     }
 
     protected override Node Layout() =>

@@ -6,7 +6,7 @@ public static class PlayerTreasureTowerEntityExtension
     private const int SlotCount = 3;
 
     public static bool HasUnreceivedRewards(this PlayerTreasureTowerEntity playerData) =>
-        Enumerable.Range(0, SlotCount).Any(index => !MWUtil.Time.IsToday(playerData.GetReceivedAt(index)));
+        Enumerable.Range(0, SlotCount).Any(index => !MWUtil.Time.IsToday15H(playerData.GetReceivedAt(index)));
 
     public static long GetCleardAt(this PlayerTreasureTowerEntity entity, int index) =>
         IsSlot(index) ? Slot(index, ref entity.CleardAt0, ref entity.CleardAt1, ref entity.CleardAt2) : 0;
