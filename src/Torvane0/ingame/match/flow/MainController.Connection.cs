@@ -120,7 +120,12 @@ partial class MainController
     }
 
     /// <summary>Nobody hands the master's role to a player who is away himself.</summary>
-    private void PublishFrameRate() => Multiplayer.LocalPlayer.SetFPS(App.IsPaused ? FrameRateWhileAway : _frameRate);
+    private void PublishFrameRate()
+    {
+        // The window may be minimised on the way out of a match.
+        if (Multiplayer.State != ClientState.Disconnecting)
+            Multiplayer.LocalPlayer.SetFPS(App.IsPaused ? FrameRateWhileAway : _frameRate);
+    }
 
     /// <summary>The master runs every computer character, so the role goes to the fastest machine.</summary>
     private static void ChangeMasterClientIfEnable(bool withoutMe)
