@@ -38,6 +38,8 @@ public sealed class ButtonInfiniteStart : IntervalUpdateMonoBehaviour
 
     private static async Task StartAsync(GachaTermEntity term, CancellationToken cancellationToken)
     {
+        // The play belongs to the day whose price it pays.
+        using var clockHold = MWUtil.Time.Hold();
         if (GachaService.RunningPlay is { Count: > 0 } play)
         {
             if ((await PopupCommon.ShowAsync("引き放題", "前回の続きから挑戦します", GlobalWord.Close, "挑戦する", cancellationToken)).IsOk)
