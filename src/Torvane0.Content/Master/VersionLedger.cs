@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Torvane0.Content;
 
 /// <summary>
-/// The version of each master file. A version is the time of its change, so it rises even after the ledger has been lost.
+/// The version of each master file. A version is the time of its change or of a server's start, so it rises even after the
+/// ledger has been lost.
 /// </summary>
 internal sealed class VersionLedger
 {
