@@ -10,6 +10,9 @@ public sealed partial class TopScreen : OutgameBaseScreen
         if (await NTPClient.CheckMaintenanceWithLoading(cancellationToken) != MaintenanceState.OutOfDate)
             return;
 
+        // The practice match during a download is a plain one, whatever was chosen before the cache was cleared.
+        IngameService.SetGameMode(VorgelGameMode.Vs100);
+        IngameService.CurOfflineMapType = OfflineMapType.None;
         (MWResourceCommon.OpenInstalled() ? SceneType.Outgame : SceneType.ResourceDL).Load();
     }
 
