@@ -43,6 +43,18 @@ public sealed class TowerServiceTests : GameTest
     }
 
     [Fact]
+    public void WhatTheTreasureTowerHasPaidIsOpenAgainAtThreeAndNotAtMidnight()
+    {
+        var taken = (long)MWUtil.Time.GetNow() + 4 * 3600;
+        var mine = new PlayerTreasureTowerEntity { ReceivedAt0 = taken, ReceivedAt1 = taken, ReceivedAt2 = taken };
+        Now += TimeSpan.FromHours(20);
+        Assert.False(mine.HasUnreceivedRewards());
+
+        Now += TimeSpan.FromHours(8);
+        Assert.True(mine.HasUnreceivedRewards());
+    }
+
+    [Fact]
     public void AKeptMapIsUsedOnceAndHiddenStagesDrawTheirOwn()
     {
         AddMaster(
