@@ -64,7 +64,7 @@ internal sealed class OrderCheck : ContentCheck
         {
             var (worth, dearest) = (prizes[i].Gems, prizes.Take(i).Select(prize => prize.Gems).DefaultIfEmpty().Max());
             if (worth < dearest && !prizes[i].Worths.Contains(null))
-                prizes[i].Row.At("id").Error($"this prize is worth {worth:0.#} gems, and a lesser one {dearest:0.#}");
+                prizes[i].Row.At("id").Error($"this prize is worth {worth:0.#} gems by the shops' prices, and a lesser one {dearest:0.#}");
         }
     }
 
