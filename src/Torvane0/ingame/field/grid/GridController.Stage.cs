@@ -100,10 +100,12 @@ partial class GridController
         }
     }
 
+    // Each client lists the runners in its own order, so those who are level are told apart by what all clients know.
     private void RefreshRacePlaces()
     {
         var place = RaceGameService.PlayerIdsInGoalButNotOnMap(GatiPlayers).Count;
-        foreach (var runner in GatiPlayers.OrderByDescending(runner => runner.RaceProgressScore))
+        var runners = GatiPlayers.OrderByDescending(runner => runner.RaceProgressScore).ThenBy(runner => runner.PlayerId, StringComparer.Ordinal);
+        foreach (var runner in runners)
             runner.RacePlace = ++place;
     }
 }

@@ -48,6 +48,19 @@ public sealed class CharaStreamTests : MatchTest
     }
 
     [Fact]
+    public void LevelRacersHaveOneOrderOnAllClients()
+    {
+        StartMatch("[legend]\ng = GoalGateTile\n[map]\n.g...\n.-.-.\n.---H", VorgelGameMode.Race);
+        var rival = NewHuman(5, 1);
+        rival.PlayerId = "!";
+        Field.GatiPlayers.Add(rival);
+
+        Seconds(0.5);
+
+        Assert.Equal((2, 1), (Me.RacePlace, rival.RacePlace));
+    }
+
+    [Fact]
     public void AFriendPushedOutOfALockerStaysOutThoughHisOwnerHasYetToHearOfIt()
     {
         StartMatch();

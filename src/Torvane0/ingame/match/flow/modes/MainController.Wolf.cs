@@ -85,6 +85,7 @@ partial class MainController
     {
         if (reason is int end)
             _wolfEnd ??= (WinReason)end;
+        RunningField?.RefreshPlayers();
         FinishWolfIfNeeded();
     }
 
