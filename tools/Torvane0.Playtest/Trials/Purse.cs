@@ -28,6 +28,7 @@ internal static class Purse
         .. Rows<PlayerRunEntity>(row => ("run-tickets", row.Ticket)),
         .. Rows<PlayerRunEntity>(row => ("run-pass-hours", HoursLeft(row.ExPassExpireAt))),
         .. Rows<PlayerAttackEntity>(row => ("diamonds", row.Gem)),
+        .. Rows<PlayerAttackEntity>(row => ("advert-pass-hours", HoursLeft(row.AdSkipLimitAt))),
         // The battle's own small change comes second by second.
         .. Rows<PlayerAttackEntity>(row => ("million-attack-coins", (int)(row.Coin / 1_000_000))),
         .. Rows<PlayerAttackBlueEntity>(row => ($"unit-{row.AttackBlueId}", row.Exp + 1)),

@@ -22,8 +22,12 @@ public sealed class AttackAdSkipService : MWSingletonMonoBehaviour<AttackAdSkipS
         Data.Subscribe(Refresh).AddTo(this);
     }
 
+    /// <summary>A pass that has been granted is in the row already, and is saved together with its receipt.</summary>
     public void Refresh(AttackAdSkipServiceData data)
     {
+        if (Attack.AdSkipLimitAt == data.AdSkipFinishedAt)
+            return;
+
         Attack.AdSkipLimitAt = data.AdSkipFinishedAt;
         PlayerDatas.SaveAsync<PlayerAttackEntity>(Lifetime).Forget();
     }
