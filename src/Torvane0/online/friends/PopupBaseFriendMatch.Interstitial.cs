@@ -19,11 +19,12 @@ partial class PopupBaseFriendMatch
         var shouldUpdateMaster = MasterDatas.CheckUpdateAsync(cancellationToken);
         shouldUpdateMaster.Forget();
         var deadline = Time.Now + (int)MasterDatas.GetParam("friend_interstitial_timeout", 15);
+        var hasStarted = false;
 
         await AdLoadingService.ShowLoadingPopupAsync<T>(path, AssetLoadType.AssetBundle, Prepare, cancellationToken);
 
         // The room may have been given up, or lost, while the popup showed.
-        if (Time.Now >= deadline)
+        if (Time.Now >= deadline && !hasStarted)
         {
             TimeOut(onCancel);
         }
@@ -45,7 +46,14 @@ partial class PopupBaseFriendMatch
             popup.Init(progressText, resultText, ProgressColor, isSuccess ? SuccessColor : FailureColor);
             onInit?.Invoke(popup);
             if (isSuccess)
-                PhotonManager.I.SetRaiseEventFor(popup, RaiseEventType.ReadyToIngame, _ => popup.NoEvent?.Invoke());
+                PhotonManager.I.SetRaiseEventFor(popup, RaiseEventType.ReadyToIngame, _ => OnRoomStarted(popup));
+        }
+
+        // The others count on him, however long he has not answered.
+        void OnRoomStarted(T popup)
+        {
+            hasStarted = true;
+            popup.NoEvent?.Invoke();
         }
     }
 
