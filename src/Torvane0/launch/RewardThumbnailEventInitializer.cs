@@ -37,7 +37,7 @@ public static class RewardThumbnailEventInitializer
     private static void OfferVideoBonus(PopupCoin popup, RewardType type, int amount, int rate, bool isMultiply)
     {
         // The bonus goes where the reward went, even if the day ends first.
-        MWUtil.Time.Hold().AddTo(popup);
+        popup.HoldClock();
         popup.ActivateAdBonusButtonWithParams(type, rate, isMultiply);
         popup.OnClickedAdBonusButton += () => AnaLogType.EVW_Battle_ConsecutiveWins.ShowRewardVideoAd(() =>
         {

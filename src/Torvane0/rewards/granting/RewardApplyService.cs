@@ -175,5 +175,5 @@ public static partial class RewardApplyService
         MasterDatas.GetWord("popup_virus_overflow_content"),
         MasterDatas.GetWord("popup_virus_overflow_ng"),
         MasterDatas.GetWord("popup_virus_overflow_ok"),
-        onYes);
+        onYes)?.HoldClock();
 }

@@ -66,11 +66,14 @@ public abstract class BasePopup : BaseAnimator
     /// <summary>Ends once the popup has closed. Cancelling leaves it open.</summary>
     public Task WaitForCloseAsync(CancellationToken cancellationToken = default) => Wait.While(() => !IsDestroying, cancellationToken);
 
+    /// <summary>Keeps the present day and term for as long as the popup is open, so that its answer is booked to them.</summary>
+    public void HoldClock() => MWUtil.Time.Hold().AddTo(this);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         if (this is IPopupEntry)
-            MWUtil.Time.Hold().AddTo(this);
+            HoldClock();
         OkEvent = NoEvent = ThirdEvent = FourthEvent = () => Hide();
         if (Node.Find("Wrapper/Button_Close")?.GetComponent<Button>() is { } cross && cross != _NoButton)
             _OkButton ??= cross;

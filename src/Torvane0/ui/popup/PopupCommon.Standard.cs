@@ -82,7 +82,8 @@ partial class PopupCommon
         if (MasterDatas.List<BlueBallGachaTermEntity>().Exists(term => MasterDatas.IsUnlock(term)))
             choices.Add(new(MasterDatas.GetWord("popup_ball_overflow_to_gacha", "青玉ガチャへ"), GoToBlueBallGacha));
         choices.Add(new(MasterDatas.GetWord("popup_ball_overflow_ok"), onTapOk, Tone.Amber));
-        ShowList(MasterDatas.GetWord("popup_ball_overflow_title"), MasterDatas.GetWord("popup_ball_overflow_content"), [.. choices]);
+        ShowList(MasterDatas.GetWord("popup_ball_overflow_title"), MasterDatas.GetWord("popup_ball_overflow_content"), [.. choices])
+            ?.HoldClock();
     }
 
     /// <summary>Either button runs <paramref name="onCloseCb"/>.</summary>

@@ -66,6 +66,28 @@ public sealed class MissionViewTests : UiGameTest
     }
 
     [Fact]
+    public void AnAnswerAfterTheMonthLeavesTheStepOfTheNewMonthOpen()
+    {
+        const BattlePassType pass = BattlePassType.Wolf;
+        BattlePassService.CurrentType = pass;
+        var step = pass.GetCurrentPassDataDetails().Find(level => level.FreeRewardType == RewardType.Ball)!;
+        PlayerDatas.ApplyReward((int)RewardType.WolfProgress, 1000);
+        Player.BlueBall = 1000;
+        var reward = Node.Create(new BattlePassChallengeReward(PassType.Free));
+        reward.Init(step, pass.GetCurrentPassData().id);
+        reward.GetComponent<Button>()!.OnClick.Invoke();
+        Settle();
+
+        Now = Now.AddMonths(1);
+        Tap("受け取る");
+        Settle();
+
+        Assert.False(pass.GetPlayerDetailData(step.id)!.IsFreeReceived);
+        Now = Now.AddMonths(-1);
+        Assert.True(pass.GetPlayerDetailData(step.id)!.IsFreeReceived);
+    }
+
+    [Fact]
     public void MissedRepeatingPremiumRewardsArePaidOnce()
     {
         BattlePassService.CurrentType = BattlePassType.Wolf;
