@@ -68,7 +68,9 @@ public sealed class GameClockTests : GameTest
     public void AnIntervalCompletesOnceUntilItHasPassedAgain()
     {
         SetNow("2024-3-5 12:00:00");
+        WallClock.Advance(TimeSpan.FromSeconds(0.7));
         Assert.True(Clock.IsCompletedInterval("bonus", 60));
+        Assert.False(Clock.IsCompletedInterval("bonus", 60));
         WallClock.Advance(TimeSpan.FromSeconds(59));
         Assert.False(Clock.IsCompletedInterval("bonus", 60));
         WallClock.Advance(TimeSpan.FromSeconds(1));

@@ -40,7 +40,7 @@ public static partial class MWUtil
                 return false;
             }
 
-            Preferences.SetString(key, $"{now:F0}");
+            Preferences.SetString(key, $"{(long)now}");
             Preferences.Save();
             return true;
         }

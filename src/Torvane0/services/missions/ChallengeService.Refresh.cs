@@ -9,9 +9,10 @@ partial class ChallengeService
         if (!MWUtil.Time.IsDailyResetDue(player.DailyChallengeNextResetAt))
             return;
 
+        // The new date is saved with the last sheet, or a game closed between the two would never begin that one's day.
+        ResetPlayerReceiveState(OpenSheets().GetMaxPriority(IsDaily));
         var switchHour = (int)MasterDatas.GetParam("challenge_next_switch_hour_daily", 0);
         player.DailyChallengeNextResetAt = (long)MWUtil.Time.GetNextSwitchTimeDaily(switchHour);
-        ResetPlayerReceiveState(OpenSheets().GetMaxPriority(IsDaily));
         ResetPlayerReceiveState(OpenSheets().GetMaxPriority(sheet => sheet.attack_type == (int)ChallengeAttackType.Daily));
     }
 
