@@ -58,6 +58,26 @@ public sealed class GachaGameTests : RevealTest
     }
 
     [Fact]
+    public void AMachineThatClosesDuringItsGameStaysInSightUntilTheWonDrawsAreTaken()
+    {
+        var term = TermOf(GachaRuleType.HighLow);
+        var record = PlayerDatas.GetOrAdd<PlayerHighLowGachaEntity>(term.id);
+        (Now, record.HighScore) = (term.EndDateTime.AddMinutes(-1), 5);
+        OutgameScreenManager.InitializedScreenType = OutgameScreenType.Gacha;
+        SceneType.Outgame.Load();
+        Settle();
+        GachaTopScreen.Instance!.TurnTo(term.PageIndex());
+        Settle();
+
+        Now = Now.AddMinutes(2);
+        Run(Wait.Seconds(3));
+        Assert.Contains("ハイ・ローガチャ", Texts);
+        record.LastDrawnAt = 1;
+        Run(Wait.Seconds(3));
+        Assert.DoesNotContain("ハイ・ローガチャ", Texts);
+    }
+
+    [Fact]
     public void AFreeReceiptThatFailsStaysFree()
     {
         long stamp = 0;

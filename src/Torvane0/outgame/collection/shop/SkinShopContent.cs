@@ -39,6 +39,13 @@ public sealed partial class SkinShopContent : SkinShopBaseContent, IShopVideoBut
             var dayStartHour = (int)MasterDatas.GetParam("login_bonus_receive_hour", 0);
             if (++mine.Progress < detail.Cost)
                 mine.NextEnableProgressAt = (long)MWUtil.Time.GetNextSwitchTimeDaily(dayStartHour);
+            else if (MWUtil.Time.HasPassedMeanwhile(detail.EndDateTime))
+            {
+                // The offer goes with its week, so there is no later tap to fetch it.
+                OnGet(detail.RewardTypeInt, detail.RewardValue, () => mine.Progress = 0);
+                return;
+            }
+
             PlayerDatas.SaveAsync<PlayerSkinShopDetailEntity>().Forget();
             OnGet(0, 0);
         }

@@ -69,10 +69,11 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         _ => AttackFlagService.I.Data.Value.IsNow ? PrefabsType.GachaContentAttack : PrefabsType.GachaContent,
     };
 
-    /// <summary>Builds the screen anew when a machine has closed, but not while the player is busy with it.</summary>
+    /// <summary>Builds the screen anew when a machine has closed, unless the player is busy with it or has draws to take on the page.</summary>
     private void FollowTerms()
     {
-        if (_pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term)) && !PM.I.HasPopup && !CommonLoading.I.IsShown)
+        if (_pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term)) && !PM.I.HasPopup && !CommonLoading.I.IsShown
+            && GetShowingTerm()?.OwesFreeDraw() != true)
             OutgameScreenType.Gacha.TransitionWithParams([GetShowingTerm()?.PageIndex() ?? _pages.Count, 1]);
     }
 

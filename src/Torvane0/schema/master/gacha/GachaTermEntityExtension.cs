@@ -78,4 +78,16 @@ public static partial class GachaTermEntityExtension
         var played = PlayerDatas.List<PlayerHighLowGachaEntity>().Find(row => row.GachaTermId == gachaTerm.id);
         return played is null || !MWUtil.Time.IsToday15H(played.LastChallengedAt);
     }
+
+    /// <summary>Whether a game or videos have earned a free draw that the player has yet to take.</summary>
+    public static bool OwesFreeDraw(this GachaTermEntity gachaTerm) => gachaTerm.RuleType() switch
+    {
+        GachaRuleType.HighLow =>
+            gachaTerm.HighLowDrawCount() > 0 && PlayerDatas.List<PlayerHighLowGachaEntity>().Get(gachaTerm.id).LastDrawnAt < 1,
+        GachaRuleType.RendaLimited or GachaRuleType.RendaAlways =>
+            ConsecutiveTapService.GetCurrentPlayerData(gachaTerm.id) is { MaxScore: > 0, LastDrawedAt: < 1 },
+        GachaRuleType.CoinFes => PlayerDatas.List<PlayerMultiVideoGachaEntity>().Get(gachaTerm.id).Progress
+            >= MasterDatas.GetParam("multi_video_gacha_need_play_video_count", 3),
+        _ => false,
+    };
 }
