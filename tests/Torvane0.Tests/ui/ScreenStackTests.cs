@@ -18,6 +18,7 @@ public sealed class ScreenStackTests : UiGameTest
     [InlineData(new[] { QuestSelect, Shop, Menu, Setting }, new[] { Setting, Menu })]
     [InlineData(new[] { Skin, GachaResult, NormalLoginBonus }, new[] { Skin, Home })]
     [InlineData(new[] { Tower }, new[] { TowerSelect })]
+    [InlineData(new[] { TreasureTower }, new[] { TowerSelect })]
     public void TheWayBackRetracesOnlyTheScreensThatStack(OutgameScreenType[] visited, OutgameScreenType[] expected)
     {
         Enter(Home);

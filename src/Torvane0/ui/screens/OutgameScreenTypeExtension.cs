@@ -32,6 +32,7 @@ public static partial class OutgameScreenTypeExtension
                 BattlePassService.CurrentType = (BattlePassType)first;
                 break;
             case OutgameScreenType.Tower when !TowerService.HasReachedEntryLevel:
+            case OutgameScreenType.TreasureTower when MasterDatas.FirstUnlocked<TreasureTowerEntity>() is null:
                 type = OutgameScreenType.TowerSelect;
                 break;
             case OutgameScreenType.Tower when first > 0:

@@ -13,7 +13,12 @@ public sealed class TreasureTowerScreen : OutgameBaseScreen
     public void Refresh()
     {
         if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } treasure)
+        {
+            // Its last floors would cost tickets and pay nothing.
+            OutgameScreenType.TowerSelect.Transition();
             return;
+        }
+
         foreach (var (cell, detailId, rewardId) in _cells.Zip(treasure.detail_ids.IntArray(), treasure.reward_ids.IntArray()))
         {
             if (detailId < 1 || rewardId < 1)
