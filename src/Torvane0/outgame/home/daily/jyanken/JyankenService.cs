@@ -89,12 +89,11 @@ public static class JyankenService
         var record = jyanken.Record;
         if (record.LastPlayedAt < 1 || MWUtil.Time.IsToday15H(record.LastPlayedAt))
             return;
-        record.MaxProgress = 0;
-        Store(record, 0, 0);
+        RetryCount = 0;
+        (record.MaxProgress, record.Progress, record.LastPlayedAt) = (0, 0, 0);
         foreach (var receipt in PlayerDatas.List<PlayerJyankenRewardEntity>())
             receipt.ReceivedAt = 0;
-        PlayerDatas.SaveAsync<PlayerJyankenRewardEntity>().Forget();
-        RetryCount = 0;
+        PlayerDatas.SaveAsync([typeof(PlayerJyankenEntity), typeof(PlayerJyankenRewardEntity)]).Forget();
     }
 
     private static void Store(PlayerJyankenEntity record, int progress, long playedAt)
