@@ -86,6 +86,27 @@ public sealed class CharaStreamTests : MatchTest
         Assert.True(copy.IsHiddenInBox);
     }
 
+    [Fact]
+    public void AFriendWhoIsCaughtAgainRightAfterHisRescueLiesThereForEverybody()
+    {
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        var (x, y) = Me.CurGrid.Position;
+        var (owner, copy) = (NewHuman(x, y), NewHuman(x, y));
+        (owner.PlayerId, owner.CurState, owner.Enabled) = ("a-friend-far-away", CharaState.Killed, false);
+        copy.OnStream(Written(owner));
+        copy.Revive();
+        copy.OnStream(Written(owner));
+        Assert.False(copy.IsDead);
+
+        foreach (var state in (CharaState[])[CharaState.Stop, CharaState.Killed])
+        {
+            owner.CurState = state;
+            copy.OnStream(Written(owner));
+        }
+
+        Assert.True(copy.IsDead);
+    }
+
     private static PlayerChara NewHuman(int x, int y)
     {
         var human = Node.Create(new PlayerChara { Team = HumanOrBlue.Human }, Field.Node);

@@ -64,6 +64,9 @@ partial class PlayerChara
             WarpInFarGapIfNeeded(goal, ThresholdDistanceWarp);
             EnterBox();
         }
+
+        // Whoever sends another state has heard of it by now.
+        _statesSinceRevival = _statesSincePush = StaleStates;
     }
 
     /// <summary>Each player publishes the ids that it knows, and one that is missing from another's list says its id again.</summary>
