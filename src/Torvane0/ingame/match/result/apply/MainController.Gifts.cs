@@ -25,7 +25,9 @@ partial class MainController
         PlayerDatas.PlayerEntity.IsInfection |= result.TookVirus;
         RecordWeekdayTreasures(result);
 
-        // Last, because it saves at once, and nothing of the result may miss that commit.
+        // Last, because these save at once, and nothing of the result may miss that commit.
+        if (result.LateFloor is var (type, value))
+            PayLateFloor(result, type, value);
         if (result.ContinuousWinCount > 0 && !ThisMatch.IsOfflineOnly && (ThisMatch.IsSurvival || ThisMatch.IsGati))
             GrantStreakRewards(result);
     }

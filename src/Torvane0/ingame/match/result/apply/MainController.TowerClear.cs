@@ -42,7 +42,7 @@ partial class MainController
         {
             progress.SetReceivedAt(index, now);
             var reward = MasterDatas.List<TreasureTowerRewardEntity>().Get(tower.reward_ids.IntArray().Safe(index));
-            PayLateFloor(result, (RewardType)reward.item_type, reward.item_params.IntArray().FirstOrDefault());
+            result.LateFloor = ((RewardType)reward.item_type, reward.item_params.IntArray().FirstOrDefault());
         }
 
         AnaLogType.Treasure_Tower_Clear.LogEvent($"{tower.id}-{index}");
@@ -56,7 +56,7 @@ partial class MainController
         if (isLate)
         {
             daily.LastReceivedAt = now.ToUnixTime();
-            PayLateFloor(result, RewardType.TowerDailyPiece, (int)MasterDatas.GetParam("tower_daily_reward_piece_volume", 5));
+            result.LateFloor = (RewardType.TowerDailyPiece, (int)MasterDatas.GetParam("tower_daily_reward_piece_volume", 5));
         }
     }
 
@@ -72,7 +72,7 @@ partial class MainController
         if (isLate)
         {
             progress.IsReceived = true;
-            PayLateFloor(result, TowerService.GetNowTowerCurrentFloor().RewardType, TowerService.GetNowTowerCurrentFloor().RewardValue);
+            result.LateFloor = (TowerService.GetNowTowerCurrentFloor().RewardType, TowerService.GetNowTowerCurrentFloor().RewardValue);
         }
 
         AnaLogType.ClearTowerFloor.LogEvent(towerId <= 1 ? $"{floor}" : $"{towerId}-{floor}");

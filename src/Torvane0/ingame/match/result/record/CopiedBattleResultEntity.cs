@@ -66,6 +66,9 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     /// <summary>The floor had been cleared before this win.</summary>
     public bool IsAbleToChallengeTowerExBoss { get; set; }
 
+    /// <summary>The reward of a floor whose term has ended during the climb.</summary>
+    public (RewardType Type, int Value)? LateFloor { get; set; }
+
     // What the result has given besides, for the popups after it to tell of.
     public List<ConsecutiveWinsStep> StreakRewards { get; } = [];
     public NameRewardEntity? NameReward { get; set; }
