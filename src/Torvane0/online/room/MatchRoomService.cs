@@ -8,9 +8,13 @@ public static partial class MatchRoomService
     /// <summary>The room's row of skin changes; above 1, it dresses every human.</summary>
     public static int CurSkinChangeId { get; set; }
 
-    /// <summary>From the lobby until the match runs. The window then plays on even while it is minimised.</summary>
-    public static bool AreOthersWaiting =>
-        Multiplayer.InRoom && !Multiplayer.IsOffline && !(SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown);
+    /// <summary>
+    /// From the lobby until the match runs, and after the own result for as long as others play: the master's role may fall to this client.
+    /// The window then plays on even while it is minimised.
+    /// </summary>
+    public static bool AreOthersWaiting => Multiplayer.InRoom && !Multiplayer.IsOffline
+        && (!(SceneType.Ingame.IsNow() && IngameService.HasCompletedCountDown)
+            || (IngameService.IsResultShown && Multiplayer.OtherPlayers.Length > 0));
 
     public static float MatchingSeconds => DebugService.Photon.IsForceGuest || PlayerDatas.PlayerEntity.BattleJoinCount < 1
         ? NewcomerMatchingSeconds
