@@ -54,7 +54,7 @@ partial class MainController
         if (Field is not { } field)
             return;
 
-        var me = await field.InitMyChara(_isInfectionUser ? InfectionPrefabId : HumanPrefabId, LeaveBeforePlay);
+        var me = await field.InitMyChara(_isInfectionUser ? InfectionPrefabId : HumanPrefabId, static error => BackHomeWithError(error));
         ct.ThrowIfCancellationRequested();
         if (me is null)
             return;
@@ -64,18 +64,6 @@ partial class MainController
         me.RefreshMyCharaSkinId();
         JoinPlayer(me);
         await Wait.Until(() => _isInfectionUser || field.Survivors.Count > 0, ct);
-    }
-
-    /// <summary>A player whose match does not begin keeps his virus, and the tickets that he has bet.</summary>
-    private void LeaveBeforePlay(ErrorTypeIngame error)
-    {
-        if (_isInfectionUser)
-            SetVirus(true);
-
-        if (_spentTickets > 0)
-            SpendTickets(-_spentTickets);
-
-        BackHomeWithError(error);
     }
 
     private void OnReviveWaitOver(PlayerChara me)

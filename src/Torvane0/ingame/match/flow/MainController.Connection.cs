@@ -47,7 +47,7 @@ partial class MainController
     {
         PhotonManager.I.ClearAllPhotonCBs();
         if (RunningField is null && cause != DisconnectCause.ClosedByClient)
-            LeaveBeforePlay(ErrorTypeIngame.OnPhotonError);
+            BackHomeWithError(ErrorTypeIngame.OnPhotonError);
         else if (RunningField is not null && !IngameService.IsResultShown)
             ShowPhotonErrorPop(cause.ToString());
     }
@@ -83,7 +83,7 @@ partial class MainController
         if (!Mode.IsOnlineOnly() || fewest < 2 || PhotonNetworkExtension.CountOfPlayers >= fewest || !CanLeaveLonely)
             return false;
 
-        LeaveBeforePlay(Multiplayer.IsConnected ? ErrorTypeIngame.OnlineOnlyMatchButLonely : ErrorTypeIngame.OnPhotonError);
+        BackHomeWithError(Multiplayer.IsConnected ? ErrorTypeIngame.OnlineOnlyMatchButLonely : ErrorTypeIngame.OnPhotonError);
         return true;
     }
 

@@ -54,7 +54,7 @@ partial class MainController
 
         if (!Multiplayer.IsConnected && MWResourceCommon.DownloadCompleted)
         {
-            LeaveBeforePlay(ErrorTypeIngame.OnPhotonError);
+            BackHomeWithError(ErrorTypeIngame.OnPhotonError);
             return;
         }
 

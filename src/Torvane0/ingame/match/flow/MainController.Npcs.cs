@@ -66,7 +66,7 @@ partial class MainController
         {
             if (CreateHuman()?.GetComponent<PlayerChara>() is not { } npc)
             {
-                LeaveBeforePlay(ErrorTypeIngame.InstantiateNPCOnOffline);
+                BackHomeWithError(ErrorTypeIngame.InstantiateNPCOnOffline);
                 return false;
             }
 

@@ -69,6 +69,16 @@ partial class MainController
         SpendTickets(RaceGPService.BetTickets);
     }
 
+    /// <summary>A player whose match does not begin keeps his virus, and the tickets that he has bet.</summary>
+    private void GiveBackEntry()
+    {
+        if (_isInfectionUser)
+            SetVirus(true);
+
+        if (_spentTickets > 0)
+            SpendTickets(-_spentTickets);
+    }
+
     private void SpendTickets(int count)
     {
         _spentTickets += count;

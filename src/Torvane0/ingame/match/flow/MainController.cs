@@ -29,8 +29,13 @@ public sealed partial class MainController : Component
     private static OfflineMapType MapType => IngameService.CurOfflineMapType;
 
     /// <summary>Leaves the match; the home screen reports the error. Only the first exit of a match counts.</summary>
-    public static void BackHomeWithError(ErrorTypeIngame typeError, string? content = null) =>
+    public static void BackHomeWithError(ErrorTypeIngame typeError, string? content = null)
+    {
+        if (!IngameService.HasCompletedCountDown)
+            Instance?.GiveBackEntry();
+
         IngameCharaService.OnTapLeaveRoom(withoutInterstitial: true, new IngameResult(typeError, content)).Forget();
+    }
 
     protected override void OnCreate()
     {

@@ -86,6 +86,19 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
+    public void AMapThatCannotBeLoadedCostsNoStake()
+    {
+        PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket = 3;
+        RaceGPService.BetTickets = 2;
+        LoadMatch(OpenRoom, VorgelGameMode.RaceGP, OfflineMapType.None, 0, null);
+        IngameService.SetMapId(TestMapId + 1);
+        Until(() => IngameResultService.IngameResultInfo.HasError);
+        Assert.Equal(ErrorTypeIngame.FailedToLoadMap, IngameResultService.IngameResultInfo.ErrorType);
+        Assert.Equal(3, RaceGPService.CurrentTicket);
+        TakeErrors();
+    }
+
+    [Fact]
     public void AMeetingCastsOneVoteWhichCanBeTakenBackAndThenMakesThePlayerWait()
     {
         SetParam("is_enable_block_lonely_wolf_result", 1);
