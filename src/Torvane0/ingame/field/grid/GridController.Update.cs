@@ -3,9 +3,15 @@ namespace Torvane0.Ingame;
 // The field's own frame.
 partial class GridController
 {
+    private const double ArrivalSeconds = 1;
+
     private static readonly Color DamageTint = new(1, 0, 0);
 
     private bool _hasBlueCome;
+    private double _nextTurnFrom;
+
+    /// <summary>What the last master has made for a turn may still be on its way to the new one.</summary>
+    public void AwaitLastMonster() => _nextTurnFrom = Time.Now + ArrivalSeconds;
 
     public void RefreshPlayers()
     {
@@ -79,7 +85,8 @@ partial class GridController
     private void UpdateAddBlueByGameTimeIfNeeded()
     {
         // A guest strikes a turn off when its monster arrives, so that the next master knows which are still due.
-        if (Multiplayer.IsMasterClient && BlueAppearInfos.TryPeek(out var next) && IngameService.PastTime > next.Time)
+        if (Multiplayer.IsMasterClient && Time.Now >= _nextTurnFrom
+            && BlueAppearInfos.TryPeek(out var next) && IngameService.PastTime > next.Time)
             AddBlueWithAnnounce(BlueAppearInfos.Dequeue().BlueEntity, RaiseJoinPlayer);
     }
 

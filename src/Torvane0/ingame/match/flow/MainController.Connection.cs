@@ -41,7 +41,11 @@ partial class MainController
         After(1, static () => RefreshPlayerListType.OnPlayerDisconnected.Refresh());
     }
 
-    private void OnMasterClientSwitched(RoomPlayer newMasterClient) => OnHumanKilled(null);
+    private void OnMasterClientSwitched(RoomPlayer newMasterClient)
+    {
+        Field?.AwaitLastMonster();
+        OnHumanKilled(null);
+    }
 
     private void OnDisconnectedCB(DisconnectCause cause)
     {
