@@ -10,6 +10,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
 
     private List<GachaTermEntity> _pages = [];
     private int _selectedPage = -1;
+    private DateTime _dayEnd;
 
     public static GachaTopScreen? Instance => Latest.Value.IfAlive();
 
@@ -69,11 +70,14 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         _ => AttackFlagService.I.Data.Value.IsNow ? PrefabsType.GachaContentAttack : PrefabsType.GachaContent,
     };
 
-    /// <summary>Builds the screen anew when a machine has closed, unless the player is busy with it or has draws to take on the page.</summary>
+    /// <summary>
+    /// Builds the screen anew when a machine has closed or a new day gives its free draws, unless the player is busy with it or has draws
+    /// to take on the page.
+    /// </summary>
     private void FollowTerms()
     {
-        if (_pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term)) && !PM.I.HasPopup && !CommonLoading.I.IsShown
-            && GetShowingTerm()?.OwesFreeDraw() != true)
+        var isOutdated = _dayEnd != MWUtil.Time.GetNext15H() || _pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term));
+        if (_pages.Count > 0 && isOutdated && !PM.I.HasPopup && !CommonLoading.I.IsShown && GetShowingTerm()?.OwesFreeDraw() != true)
             OutgameScreenType.Gacha.TransitionWithParams([GetShowingTerm()?.PageIndex() ?? _pages.Count, 1]);
     }
 
@@ -82,6 +86,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         if (DebugService.Ball.IsInfinite)
             BlueBallService.GrantBall(DebugBallCount);
 
+        _dayEnd = MWUtil.Time.GetNext15H();
         _pages = GachaService.GetCurrentGachaTerms();
         if (!AttackFlagService.I.Data.Value.IsNow && BlueBallService.GetCurrentTerm() is not null)
             _pages.Add(new());
