@@ -20,7 +20,7 @@ internal sealed class MissionCheck : ContentCheck
     private static readonly int[] Unreported = [29, 46, 47, 48, 50, 51, 102];
 
     /// <summary>Tasks that are reported once a match, with what was done in it: chests, lockers, items, steps and the like.</summary>
-    private static readonly int[] Tallied = [12, 13, 14, 19, 20, 21, 22, 23, 35, 36, 40, 41, 42, 60, 64, 68, 70, 74, 82];
+    private static readonly int[] Tallied = [12, 13, 14, 19, 20, 21, 22, 23, 35, 36, 40, 41, 42, 45, 60, 64, 68, 70, 74, 82];
 
     /// <summary>The tasks that are reported for one thing of many, by the column that lists those things.</summary>
     private static readonly Dictionary<int, (string Table, string Column)> Targets = new()
