@@ -8,6 +8,7 @@ public sealed class OutlastedTermTests : MatchTest
     {
         (TowerService.SelectedTower, TowerService.CurrentFloor) = (TowerService.GetTower(1), 1);
         Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
+        AddMaster(new GatherEntity { StartDate = InDays(-1), EndDate = InDays(60) });
         var month = TowerService.GetCurrentTerm().id;
         StartMatch(type: OfflineMapType.TowerNormal);
         WinLate(days: 30);
@@ -21,6 +22,12 @@ public sealed class OutlastedTermTests : MatchTest
         Tap("タップでスキップ");
         Until(() => Scene.Find<PopupCoin>() is not null);
         Assert.Contains("突破報酬", Texts);
+
+        // The medals are told of after it, not on top of it.
+        Seconds(2);
+        Assert.Null(Scene.Find<PopupGatherResult>());
+        Tap("OK");
+        Until(() => Scene.Find<PopupGatherResult>() is not null);
     }
 
     [Fact]

@@ -18,16 +18,8 @@ partial class MainController
     }
 
     /// <summary>Pays with the win what nobody can fetch any more, because the floor's term has ended during the climb.</summary>
-    private static void PayLateFloor(CopiedBattleResultEntity result, RewardType type, int value)
-    {
-        var request = new ApplyRewardParams(type, value) { Title = "突破報酬" };
-        var tell = RewardApplyService.PayAhead(request);
-        result.TellOfLateFloor = done =>
-        {
-            request.OnAppliedReward = done;
-            tell();
-        };
-    }
+    private static void PayLateFloor(CopiedBattleResultEntity result, RewardType type, int value) =>
+        result.TellOfLateFloor = RewardApplyService.PayAhead(new(type, value) { Title = "突破報酬" });
 
     private static void RecordTreasureTowerClear(CopiedBattleResultEntity result)
     {

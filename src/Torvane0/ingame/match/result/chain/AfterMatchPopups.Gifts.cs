@@ -28,7 +28,14 @@ partial class AfterMatchPopups
         await Wait.While(() => popup.IsAlive, token);
     }
 
-    private Task ShowPopIfGotLateFloorAsync() => entity.TellOfLateFloor is { } tell ? UntilAnswered(tell) : Task.CompletedTask;
+    private async Task ShowPopIfGotLateFloorAsync()
+    {
+        if (entity.TellOfLateFloor is not { } tell)
+            return;
+
+        tell();
+        await Wait.While(() => PM.I.HasPopup, token);
+    }
 
     private async Task ShowPopNotiIfGotVirus()
     {

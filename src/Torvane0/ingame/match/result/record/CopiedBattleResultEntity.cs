@@ -72,7 +72,7 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     // What the result has given besides, for the popups after it to tell of.
     public List<ConsecutiveWinsStep> StreakRewards { get; } = [];
     public NameRewardEntity? NameReward { get; set; }
-    public Action<Action>? TellOfLateFloor { get; set; }
+    public Action? TellOfLateFloor { get; set; }
     public BossSkinGift InfectionSkin { get; set; }
     public BossSkinGift TowerExSkin { get; set; }
     public bool TookVirus { get; set; }
