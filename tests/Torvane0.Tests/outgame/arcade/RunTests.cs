@@ -108,9 +108,10 @@ public sealed class RunTests : UiGameTest
     }
 
     [Fact]
-    public void WithoutTicketsOrVideosTheMenuSaysWhereTicketsAre()
+    public void WithoutTicketsOrVideosTheMenuSaysWhereTicketsAre_AlsoIfAPassEndsAtTheLastMoment()
     {
         MasterDatas.List<NotEnoughTokenVideoEntity>().Get(_run.stage_not_enough_token_video_id).limit_count = 0;
+        Wallet.ExPassExpireAt = (long)MWUtil.Time.GetNow() + 30;
         PopupRunMain.Show();
         Settle();
 
@@ -118,11 +119,17 @@ public sealed class RunTests : UiGameTest
         Assert.Null(Scene.Find<PopupRunTicket>());
         Tap("01");
         Settle();
+        Assert.Equal("0", Price());
+        Now = Now.AddMinutes(1);
+        Run(Wait.Seconds(2));
+        Assert.Equal("1", Price());
         Tap("挑戦");
         Settle();
 
         Assert.NotNull(Scene.Find<PopupTowerHowTo>());
         Assert.False(RunGameService.IsNow);
+
+        static string Price() => Scene.Find<PopupRunTicket>()!.OkButton.GetComponentsInChildren<Label>()[^1].PlainText;
     }
 
     [Fact]

@@ -42,10 +42,16 @@ public sealed class PopupRunTicket : BasePopup, IPopupRun, IPopupEntry
         _textStageIndexHard.SetActive(Data.Mode == RunSelectMode.Hard);
         if (MasterDatas.FirstUnlocked<RunEntity>() is not { } run)
             return;
-        Observable.Interval(TimeSpan.FromSeconds(1)).Prepend(Unit.Default)
-            .Subscribe(_ => _textMyToken.Text = $"{PlayerDatas.List<PlayerRunEntity>().Get(run.id).Ticket}").AddTo(this);
+        Observable.Interval(TimeSpan.FromSeconds(1)).Prepend(Unit.Default).Subscribe(_ => RefreshTickets(run)).AddTo(this);
         if (Data.Data is { } row && MWResourceLoad.Load<DataAsset>(RunMapController.PathOf(row.map_id)) is { } text)
             Refresh(run, row, new RunMapFile(text.Text));
+    }
+
+    // The pass that makes runs free may end while the player looks.
+    private void RefreshTickets(RunEntity run)
+    {
+        var wallet = PlayerDatas.List<PlayerRunEntity>().Get(run.id);
+        (_textMyToken.Text, _textCostToken.Text) = ($"{wallet.Ticket}", $"{run.Cost(wallet, Data.Mode)}");
     }
 
     private void Refresh(RunEntity run, RunMapEntity row, RunMapFile map)
@@ -56,7 +62,6 @@ public sealed class PopupRunTicket : BasePopup, IPopupRun, IPopupEntry
         _imageCompletedShadow.SetActive(best < coins);
         (_sliderClearRate.MaxValue, _sliderClearRate.Value) = (100, row.clear_rate);
         _textClearRate.Text = $"{row.clear_rate}%";
-        _textCostToken.Text = $"{run.Cost(PlayerDatas.List<PlayerRunEntity>().Get(run.id), Data.Mode)}";
         _textStageIndexNormal.Text = _textStageIndexHard.Text = $"STAGE {Data.Index:00}";
     }
 }
