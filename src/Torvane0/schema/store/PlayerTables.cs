@@ -15,7 +15,8 @@ public static class PlayerTables
         Table<PlayerHashEntity>(),
         Table<PlayerEntity>(startsWithRow: true),
         Table<PlayerDataMigrationEntity>(startsWithRow: true),
-        Table<PlayerGachaHistoryEntity>(row => row.Time > MWUtil.Time.GetNow() - GachaHistoryDays * MWUtil.Time.OneDaySeconds),
+        Table<PlayerGachaHistoryEntity>(row =>
+            row.Time > MWUtil.Time.GetNow() - GachaHistoryDays * MWUtil.Time.OneDaySeconds && !IsLeftByPlay(row)),
         Table<PlayerFreeGachaEntity>(),
         Table<PlayerBlueEntity>(),
         Table<PlayerEmotionWordEntity>(),
@@ -101,6 +102,10 @@ public static class PlayerTables
     /// <summary>Whether a name addresses a player table. SQL ignores case.</summary>
     public static bool Contains(string tableName) =>
         (_names ??= All.Select(RowSchema.TableNameOf).ToHashSet(StringComparer.OrdinalIgnoreCase)).Contains(tableName);
+
+    /// <summary>An all-you-can-draw play once left its pulls behind, hidden, where they push other prizes out of the history.</summary>
+    private static bool IsLeftByPlay(PlayerGachaHistoryEntity row) =>
+        row is { IsHidden: true, IsHeld: false, ConsumeType: GachaConsumeType.NoCost or GachaConsumeType.InfiniteGachaVideo };
 
     private static (Type, Func<PlayerDAO>) Table<T>(Func<T, bool>? keep = null, bool startsWithRow = false) where T : CommonPlayerEntity =>
         (typeof(T), () => new PlayerDAO<T>(keep, startsWithRow));

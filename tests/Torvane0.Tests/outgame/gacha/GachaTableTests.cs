@@ -60,6 +60,18 @@ public sealed class GachaTableTests : UiGameTest
     }
 
     [Fact]
+    public void ALoadDropsThePullsThatAnEndedPlayLeft()
+    {
+        PlayerGachaHistoryEntity Pull(int id, bool isHidden, bool isHeld) =>
+            new() { ItemParam = id, Time = Now.ToUnixTime(), ConsumeType = GachaConsumeType.NoCost, IsHidden = isHidden, IsHeld = isHeld };
+        PlayerDatas.List<PlayerGachaHistoryEntity>().AddRange([Pull(1, false, false), Pull(2, true, false), Pull(3, true, true)]);
+
+        SaveAndReload();
+
+        Assert.Equal([1, 3], PlayerDatas.List<PlayerGachaHistoryEntity>().Select(pull => pull.ItemParam));
+    }
+
+    [Fact]
     public void ClosingAnAppealIsRemembered_AndATermWithoutPickUpsHasNone()
     {
         var term = GachaService.GetCurrentGachaTerms().First(term => term.GetPickUpSkinIds().Length > 0);
