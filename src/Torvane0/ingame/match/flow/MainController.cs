@@ -72,6 +72,9 @@ public sealed partial class MainController : Component
 
         // Left over from an earlier loss, it would pay and post that result again.
         ResultController.ResetDravikFiveRewardCb();
+
+        // Votes of a match that ended without a result would count in this one.
+        Multiplayer.LocalPlayer.SetSourceVotedPlayerIds("");
     }
 
     private static void PlaySe(string name) => GAM.I?.PlaySeAsync(name).Forget();

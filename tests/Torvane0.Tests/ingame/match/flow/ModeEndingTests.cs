@@ -120,6 +120,16 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
+    public void VotesOfAMatchLeftWithoutAResultDoNotCountInTheNext()
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        StartMatch(mode: VorgelGameMode.Wolf);
+        WolfVotes.Cast(["suspect"]);
+        StartMatch(mode: VorgelGameMode.Wolf);
+        Assert.Equal(0, WolfVotes.CountMineAgainst("suspect"));
+    }
+
+    [Fact]
     public void ABigFlagCompletedTwiceInItsPauseIsHandedOutOnce()
     {
         StartMatch();
