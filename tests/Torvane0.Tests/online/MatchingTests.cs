@@ -76,6 +76,15 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Fact]
+    public void WhoeverIsMasterWhenHeComesBackMeasuresTheMatchFromItsStart()
+    {
+        MakeRoom(VorgelGameMode.Race);
+        Multiplayer.CurrentRoom.SetGameStartTime(MWUtil.Time.GetUtcNow() - 30);
+        IngameService.HasCompletedCountDown = true;
+        Assert.Equal(30, IngameService.GetPastTime());
+    }
+
+    [Fact]
     public void ANumberIsSoughtPastThePartyBattleAndItsSeatIsGivenUpWhenTheServerFails()
     {
         Assert.False(GatiService.CanPlayGatiBattle);

@@ -30,15 +30,10 @@ partial class IngameService
         if (Multiplayer.CurrentRoom is not { } room)
             return;
 
-        double shared = room.GetGameStartTime();
-        if (Multiplayer.IsMasterClient)
-        {
-            if (shared < 1)
-                room.SetGameStartTime(GameStartedAt);
-        }
-        else if (shared > 0)
-        {
+        // Also for a master who was away as the match began, or took over from the one who began it.
+        if (room.GetGameStartTime() is > 0 and var shared)
             GameStartedAt = shared;
-        }
+        else if (Multiplayer.IsMasterClient)
+            room.SetGameStartTime(GameStartedAt);
     }
 }
