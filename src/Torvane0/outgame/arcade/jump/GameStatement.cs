@@ -11,6 +11,13 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
     /// <summary>An event that ends during the visit still counts the run.</summary>
     public JumpEntity? Event => JumpService.GetEnable() ?? _openAtStart;
 
+    /// <summary>The day or the event has ended since the scene was opened, for which the clock stands still.</summary>
+    private bool IsTitleOutdated =>
+        Data.Value.GameStatementType == GameStatementType.Title && JumpService.ReviveHeight == 0
+        && !PM.I.HasPopup && !CommonLoading.I.IsShown
+        && (MWUtil.Time.HasPassedMeanwhile(MWUtil.Time.GetNext15H())
+            || (Event is { } jump && MWUtil.Time.HasPassedMeanwhile(jump.EndDateTime)));
+
     /// <summary>Tells a component of the scene the state now, and every change for as long as it lives.</summary>
     public static void Follow(Component follower, Action<GameStatementData> refresh) =>
         Scene.Find<GameStatement>()?.Data.Subscribe(refresh).AddTo(follower);
@@ -67,6 +74,7 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
         _player.Data.Subscribe(RefreshJumpPlayer).AddTo(this);
         (_title.Delegate, _result.Delegate) = (this, this);
         InitAsync().Forget();
+        Observable.Interval(TimeSpan.FromSeconds(1)).Where(_ => IsTitleOutdated).Take(1).Subscribe(_ => SceneType.Jump.Load()).AddTo(this);
         AdService.HideHeaderBanner();
         AdService.HideFooterBanner();
         if (ApplicationExtension.CanShowDebugTools)
