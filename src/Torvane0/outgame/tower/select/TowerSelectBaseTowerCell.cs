@@ -1,7 +1,7 @@
 namespace Torvane0.Outgame;
 
 /// <summary>The list's way into a tower that has a screen of its own.</summary>
-public abstract class TowerSelectBaseTowerCell : IntervalUpdateMonoBehaviour
+public abstract class TowerSelectBaseTowerCell : BaseRefresher
 {
     protected Image _imageNoti = null!;
     protected ImageRefresher _picture = null!;
@@ -10,7 +10,7 @@ public abstract class TowerSelectBaseTowerCell : IntervalUpdateMonoBehaviour
     private Label _textMask = null!;
     private Button _button = null!;
 
-    public virtual void Refresh()
+    public override void Refresh()
     {
         _imageMask.SetActive(!TowerService.HasReachedEntryLevel);
         _imageNoti.SetActive(false);
@@ -36,7 +36,6 @@ public abstract class TowerSelectBaseTowerCell : IntervalUpdateMonoBehaviour
     protected override void OnCreate()
     {
         _button.OnClick.RefreshListenerWithSE(OnTapButton);
-        _onTimerFrameEvent = Refresh;
         MasterDatas.OnMasterInited(this, () => _textMask.Text = TowerService.EntryLevelText);
     }
 }

@@ -8,11 +8,10 @@ public sealed class TowerSelectTreasureTowerCell : TowerSelectBaseTowerCell
     public override void Refresh()
     {
         base.Refresh();
-        if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } treasure)
-        {
-            SetActive(false);
+        var treasure = MasterDatas.FirstUnlocked<TreasureTowerEntity>();
+        SetActive(treasure is not null);
+        if (treasure is null)
             return;
-        }
 
         _picture.Refresh("Textures/Tower/Main_Weekly/tower_bt_treasure");
         _imageNoti.SetActive(TowerService.HasTreasureTowerRewards(treasure));
