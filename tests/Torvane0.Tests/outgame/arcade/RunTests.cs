@@ -133,6 +133,20 @@ public sealed class RunTests : UiGameTest
     }
 
     [Fact]
+    public void AMenuThatStandsOpenShowsTheNextSeasonsStages()
+    {
+        AddMaster(new RunEntity { id = 999, StartDate = InDays(1), resource_id = 1, normal_map_group_ids = _run.normal_map_group_ids });
+        PlayerDatas.GetOrAdd<PlayerRunMapEntity>(_run.id, 1, 0).HasCleardInt = 1;
+        PopupRunMain.Show();
+        Settle();
+
+        Now = Now.AddDays(2);
+        Run(Wait.Seconds(2));
+        Tap("02");
+        Assert.Null(Scene.Find<PopupRunTicket>());
+    }
+
+    [Fact]
     public void ASkinIsPaidForOnceAndItsSuccessorComesOnSale()
     {
         (_run.shop_detail_group_ids, Wallet.Coin) = ("404,11", 2000);

@@ -5,6 +5,7 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
 {
     private const int RefreshFrames = 60;
 
+    private int _seasonId;
     private RunSelectMode _mode;
     private RunMapRowData[] _datas = [];
 
@@ -29,7 +30,7 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
         _btnHard.OnClick.RefreshListenerWithSE(() => Select(RunSelectMode.Hard));
         Select(RunGameService.MapData.Mode);
         RunGameService.MapData = default;
-        Observable.IntervalFrame(RefreshFrames).Subscribe(_ => Refresh()).AddTo(this);
+        Observable.IntervalFrame(RefreshFrames).Subscribe(_ => FollowSeason()).AddTo(this);
     }
 
     private static async Task ConsumeAndGotoIngame(RunMapData stage, RunEntity run, PlayerRunEntity wallet, CancellationToken token)
@@ -63,10 +64,20 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
         _scroller.Show<RunStageButtonRow, RunMapRowData>(_datas, RowHeight, (row, data) => row.Show(data, OnTapStage));
     }
 
+    // The next season has stages and tickets of its own.
+    private void FollowSeason()
+    {
+        if (MasterDatas.FirstUnlocked<RunEntity>()?.id == _seasonId)
+            Refresh();
+        else
+            Select(RunSelectMode.Normal);
+    }
+
     private void Refresh()
     {
         if (MasterDatas.FirstUnlocked<RunEntity>() is not { } run)
             return;
+        _seasonId = run.id;
         var wallet = PlayerDatas.List<PlayerRunEntity>().Get(run.id);
         _textTerm.Text = TimeFormatType.YearMonthDayHourMinute.Convert(run.StartDateTime, run.EndDateTime);
         _imageLogo.Refresh(_mode.LogoPath(run.resource_id));
