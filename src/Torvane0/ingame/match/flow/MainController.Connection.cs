@@ -43,7 +43,7 @@ partial class MainController
 
     private void OnMasterClientSwitched(RoomPlayer newMasterClient)
     {
-        Field?.AwaitLastMonster();
+        Field?.OnMasterSwitched();
         OnHumanKilled(null);
     }
 
