@@ -52,6 +52,18 @@ public sealed class OutlastedTermTests : MatchTest
         Assert.True(gather.PlayerRow().Progress > 0);
     }
 
+    [Fact]
+    public void AGrandPrixWhoseStakeHasLapsedOffersNoVideoForItsPoints()
+    {
+        RaceGPService.BetTickets = 2;
+        DebugService.Race.IsAppearVideoButton = true;
+        StartMatch(mode: VorgelGameMode.RaceGP);
+        WinLate(days: 0);
+
+        Assert.Contains("0 pt獲得", Texts);
+        Assert.DoesNotContain(Texts, text => text.Contains("倍に！"));
+    }
+
     private static void WinLate(int days)
     {
         Now += TimeSpan.FromDays(days);

@@ -67,6 +67,8 @@ partial class ResultController
     {
         if (ThisMatch.IsRun)
             return true;
+        if (ThisMatch.Mode == VorgelGameMode.RaceGP && RaceGPService.BetTickets < 1)
+            return false;
         if (ThisMatch.IsRace)
             return DebugService.Race.IsAppearVideoButton || Draw("race_video_appear_rate");
         if (ThisMatch.IsWolf)
