@@ -139,12 +139,17 @@ public sealed class BundleDownloadTests : GameTest
         Assert.Equal(8, WidthOf(Run(new Node().LoadAsync<Sprite>("Far/Picture"))));
     }
 
-    [Fact]
-    public void AnImageShowsThePictureThatWasAskedForLast()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnImageShowsThePictureThatWasAskedForLast(bool isAddress)
     {
         var refresher = Node.Create<ImageRefresher>();
         var slow = refresher.RefreshAddressablesAsync(refresher, "Far/Picture");
-        refresher.RefreshAddressablesAsync(refresher, "UI/Backdrop").Forget();
+        if (isAddress)
+            refresher.RefreshAddressablesAsync(refresher, "UI/Backdrop").Forget();
+        else
+            refresher.Refresh("UI/Backdrop", AssetLoadType.Builtin);
 
         Run(slow);
         Assert.Equal((Art.Sprite("UI/Backdrop"), Color.White), (refresher.Image.Sprite, refresher.Image.Color));

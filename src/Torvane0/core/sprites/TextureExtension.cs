@@ -24,8 +24,13 @@ public static partial class TextureExtension
 
     public static void SetTextureByPath(this Image? img, string? path, AssetLoadType type = AssetLoadType.AssetBundle)
     {
-        if (img.IsAlive && !string.IsNullOrEmpty(path) && MWResourceLoad.Load<Sprite>(path, type) is { } sprite)
-            img.Sprite = sprite;
+        if (!img.IsAlive || string.IsNullOrEmpty(path) || MWResourceLoad.Load<Sprite>(path, type) is not { } sprite)
+            return;
+
+        img.Sprite = sprite;
+        // A download that still runs comes too late.
+        if (LastAddresses.Remove(img))
+            img.Color = Color.White;
     }
 
     public static void SetTextureByPath(
@@ -59,6 +64,7 @@ public static partial class TextureExtension
         if (!owner.IsAlive || !LastAddresses.TryGetValue(img, out var last) || last != path)
             return;
 
+        LastAddresses.Remove(img);
         img.Sprite = sprite ?? img.Sprite;
         img.Color = Color.White;
     }
