@@ -7,7 +7,9 @@ public static class SkinShopService
     public static Dictionary<string, PlayerSkinShopDetailEntity> PlayerDic { get; set; } = [];
 
     public static SkinShopMode StartShopMode { get; set; }
-    public static SkinShopType StartShopType { get; set; }
+
+    /// <summary>The attack mode has a shop of its own.</summary>
+    public static SkinShopType StartShopType => AttackFlagService.I.Data.Value.IsNow ? SkinShopType.Attack : SkinShopType.Normal;
 
     public static bool HasReachedPurchaseLimit(SkinShopDetailEntity detailEntity, PlayerSkinShopDetailEntity playerData) =>
         playerData.PurchaseCount >= detailEntity.PurchaseLimit;

@@ -90,6 +90,23 @@ public sealed class ShopTests : UiGameTest
         Assert.Equal((7, 0), (Player.CurSkinShopId, Player.NormalEggPurchasedCount));
     }
 
+    [Fact]
+    public void ADotOfTheAttackModesShopStaysInThatMode()
+    {
+        var flags = AttackFlagService.I.Data;
+        OpenShop(SkinShopContent.kVideo, RewardType.Gem, 5, () =>
+        {
+            AddMaster(new SkinShopEntity { id = 8, ShopTypeInt = (int)SkinShopType.Attack });
+            AddMaster(new SkinShopDetailEntity { id = 2, GroupId = 8, RewardTypeInt = (int)RewardType.Gem, Cost = 3, PurchaseLimit = 1 });
+            PlayerDatas.AddIfEnable(new PlayerSkinShopDetailEntity { ShopDetailId = 1, PurchaseCount = 2 });
+            flags.Value = flags.Value with { IsNow = true };
+        });
+        Assert.True(SkinShopService.HasBadgeSkinShopTab());
+
+        flags.Value = flags.Value with { IsNow = false };
+        Assert.False(SkinShopService.HasBadgeSkinShopTab());
+    }
+
     private static void OpenShop(string way, RewardType type, int value, Action arrange)
     {
         UseShippedMasters();

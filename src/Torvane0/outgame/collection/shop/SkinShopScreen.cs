@@ -46,7 +46,6 @@ public sealed partial class SkinShopScreen : OutgameBaseScreen, ISkinShopContent
         _onTimerFrameEvent = FollowShopTerm;
         MasterDatas.OnMasterInited(this, () =>
         {
-            SkinShopService.StartShopType = IsAttackMode ? SkinShopType.Attack : SkinShopType.Normal;
             Open(SkinShopService.StartShopMode);
             SkinShopService.StartShopMode = SkinShopMode.SkinShop;
         });
