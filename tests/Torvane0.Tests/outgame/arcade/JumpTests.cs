@@ -66,14 +66,20 @@ public sealed class JumpTests : UiGameTest
         Assert.False(Scene.FindAll<Label>().Single(label => label.PlainText == "復活 残り0回").GetComponentInParent<Button>()!.Interactable);
     }
 
-    [Fact]
-    public void ARevivedRunEndsByAFallEvenAboveTheLastFloorAndLeavesTheOtherRevives()
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void ARevivedRunEndsByAFallAtTheTopToo_WhereOnlyAHigherScoreIsWorthAnotherRevive(int aboveTheLastFloor, bool isOffered)
     {
-        (JumpService.ReviveHeight, JumpService.ReviveRemainCount) = (2000, 4);
+        Start();
+        var top = (int)Scene.FindAll<JumpFloor>().Max(floor => floor.Node.Position.Y);
+        (JumpService.ReviveHeight, JumpService.ReviveRemainCount) = (top + aboveTheLastFloor, 4);
         Start();
 
+        Jumper.Node.Position = Jumper.Node.Position with { X = 4 };
         Assert.True(GameLoop.StepUntil(() => Game.Data.Value.GameStatementType == GameStatementType.GameOverDone, 10));
-        Assert.True(Scene.FindAll<Label>().Single(label => label.PlainText == "復活 残り4回").GetComponentInParent<Button>()!.Interactable);
+        Assert.Equal(isOffered, Scene.FindAll<Label>().Single(label => label.PlainText.StartsWith("復活"))
+            .GetComponentInParent<Button>()!.Interactable);
     }
 
     [Fact]

@@ -5,6 +5,7 @@ partial class GameStatement
     private const int DebugScoreRate = 1000;
     private const int LoggedScoreStep = 500;
     private const double SecondsBeforeRewards = 3;
+    private const int BounceHeight = 3;
 
     public void RefreshJumpPlayer(JumpPlayerData player)
     {
@@ -38,9 +39,19 @@ partial class GameStatement
         var isNewRecord = Data.Value.BestScore < score;
         var (bestRewards, totalRewards) = Event is { } jump ? Record(jump, score) : ([], []);
         GAM.I?.PlaySeAsync("se_gameover", false, Lifetime).Forget();
-        Data.Value = Data.Value with { IsNewRecord = isNewRecord, GameStatementType = GameStatementType.GameOverPreApplyRewards };
+        Data.Value = Data.Value with
+        {
+            IsNewRecord = isNewRecord,
+            GameStatementType = GameStatementType.GameOverPreApplyRewards,
+            ReviveRemainCount = IsAtSummit(score) ? 0 : Data.Value.ReviveRemainCount,
+        };
         ShowRewardsAsync(bestRewards, totalRewards).Forget();
     }
+
+    /// <summary>A bounce from the last floor leads no higher, so a revive would earn nothing.</summary>
+    private static bool IsAtSummit(int score) =>
+        Scene.Find<JumpBlockManager>()?.GetComponentsInChildren<JumpFloor>() is { Count: > 0 } floors
+        && score >= floors.Max(floor => floor.Node.Position.Y) + BounceHeight;
 
     // The rewards are saved with the scores that earned them: a threshold is crossed only once, so they could never be earned again.
     private static (List<(RewardType Type, int Value)> Best, List<(RewardType Type, int Value)> Total) Record(JumpEntity jump, int score)
