@@ -28,7 +28,7 @@ public static partial class TextureExtension
             return;
 
         img.Sprite = sprite;
-        // A download that still runs comes too late.
+        // A download that may still run comes too late.
         if (LastAddresses.Remove(img))
             img.Color = Color.White;
     }
@@ -64,7 +64,6 @@ public static partial class TextureExtension
         if (!owner.IsAlive || !LastAddresses.TryGetValue(img, out var last) || last != path)
             return;
 
-        LastAddresses.Remove(img);
         img.Sprite = sprite ?? img.Sprite;
         img.Color = Color.White;
     }
