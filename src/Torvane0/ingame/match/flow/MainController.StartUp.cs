@@ -19,7 +19,7 @@ partial class MainController
 
         // What has happened while the scene loaded is heard in the next frame.
         await Wait.NextFrame(ct);
-        if (LeaveIfDeserted())
+        if (IngameCharaService.IsLeaving || LeaveIfDeserted())
             return;
 
         SpendEntry();

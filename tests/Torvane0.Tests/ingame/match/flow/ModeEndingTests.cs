@@ -85,15 +85,20 @@ public sealed class ModeEndingTests : MatchTest
         Assert.Equal(3, RaceGPService.CurrentTicket);
     }
 
-    [Fact]
-    public void AMapThatCannotBeLoadedCostsNoStake()
+    [Theory]
+    [InlineData(ErrorTypeIngame.FailedToLoadMap)]
+    [InlineData(ErrorTypeIngame.NetworkNotReachable)]
+    public void AnErrorBeforeTheCountDownCostsNoStake(ErrorTypeIngame error)
     {
         PlayerDatas.GetOrAdd<PlayerRaceEntity>(RaceGPService.SpecialEventId()).Ticket = 3;
         RaceGPService.BetTickets = 2;
+        Device.IsNetworkReachable = error != ErrorTypeIngame.NetworkNotReachable;
         LoadMatch(OpenRoom, VorgelGameMode.RaceGP, OfflineMapType.None, 0, null);
-        IngameService.SetMapId(TestMapId + 1);
+        if (Device.IsNetworkReachable)
+            IngameService.SetMapId(TestMapId + 1);
         Until(() => IngameResultService.IngameResultInfo.HasError);
-        Assert.Equal(ErrorTypeIngame.FailedToLoadMap, IngameResultService.IngameResultInfo.ErrorType);
+        Assert.Equal(error, IngameResultService.IngameResultInfo.ErrorType);
+        Until(() => SceneType.Outgame.IsNow());
         Assert.Equal(3, RaceGPService.CurrentTicket);
         TakeErrors();
     }
