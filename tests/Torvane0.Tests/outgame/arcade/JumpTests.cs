@@ -49,6 +49,18 @@ public sealed class JumpTests : UiGameTest
     }
 
     [Fact]
+    public void ATitleThatStandsOpenGoesOverToTheNextEvent()
+    {
+        AddMaster(new JumpEntity { id = 2, StartDate = InDays(1 + 1 / 86400d) });
+        Now = Now.AddDays(1).AddSeconds(-1);
+        SceneType.Jump.Load();
+
+        Run(Wait.Seconds(4));
+
+        Assert.Equal(2, Game.Event?.id);
+    }
+
+    [Fact]
     public void ARevivedRunStandsOnTheRetryFloorAndIsSafeForThreeSecondsOfPlay()
     {
         (JumpService.ReviveHeight, JumpService.ReviveRemainCount) = (2000, 0);

@@ -78,6 +78,20 @@ public sealed class GachaGameTests : RevealTest
     }
 
     [Fact]
+    public void AMachineThatFollowsAnotherAppearsOnTheOpenScreen()
+    {
+        var end = TermOf(GachaRuleType.HighLow).EndDateTime;
+        AddMaster(new GachaTermEntity { id = 9999, GachaTopBannerId = 1, StartDate = end.AddSeconds(1).ToString(MWUtil.Time.DateFormat) });
+        Now = end.AddSeconds(-2);
+        OutgameScreenManager.InitializedScreenType = OutgameScreenType.Gacha;
+        SceneType.Outgame.Load();
+
+        Run(Wait.Seconds(6));
+
+        Assert.Contains(Scene.FindAll<GachaContent>(includeInactive: true), page => page.GachaTerm.Value?.id == 9999);
+    }
+
+    [Fact]
     public void AFreeReceiptThatFailsStaysFree()
     {
         long stamp = 0;

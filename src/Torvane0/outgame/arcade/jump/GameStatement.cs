@@ -11,12 +11,15 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
     /// <summary>An event that ends during the visit still counts the run.</summary>
     public JumpEntity? Event => JumpService.GetEnable() ?? _openAtStart;
 
-    /// <summary>The day or the event has ended since the scene was opened, for which the clock stands still.</summary>
+    /// <summary>
+    /// The day or the event has ended since the scene was opened, for which the clock stands still. The next event begins a second after
+    /// the end of the last.
+    /// </summary>
     private bool IsTitleOutdated =>
         Data.Value.GameStatementType == GameStatementType.Title && JumpService.ReviveHeight == 0
         && !PM.I.HasPopup && !CommonLoading.I.IsShown
         && (MWUtil.Time.HasPassedMeanwhile(MWUtil.Time.GetNext15H())
-            || (Event is { } jump && MWUtil.Time.HasPassedMeanwhile(jump.EndDateTime)));
+            || (Event is { } jump && MWUtil.Time.HasPassedMeanwhile(jump.EndDateTime.AddSeconds(1))));
 
     /// <summary>Tells a component of the scene the state now, and every change for as long as it lives.</summary>
     public static void Follow(Component follower, Action<GameStatementData> refresh) =>

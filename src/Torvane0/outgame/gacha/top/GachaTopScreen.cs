@@ -76,7 +76,9 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
     /// </summary>
     private void FollowTerms()
     {
-        var isOutdated = _dayEnd != MWUtil.Time.GetNext15H() || _pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term));
+        // The machine that follows opens up to a second after the end of the one before.
+        var justNow = MWUtil.Time.GetNowDateTime().AddSeconds(-1);
+        var isOutdated = _dayEnd != MWUtil.Time.GetNext15H() || _pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term, justNow));
         if (_pages.Count > 0 && isOutdated && !PM.I.HasPopup && !CommonLoading.I.IsShown && GetShowingTerm()?.OwesFreeDraw() != true)
             OutgameScreenType.Gacha.TransitionWithParams([GetShowingTerm()?.PageIndex() ?? _pages.Count, 1]);
     }

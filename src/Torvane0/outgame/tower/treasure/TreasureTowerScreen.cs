@@ -14,8 +14,10 @@ public sealed class TreasureTowerScreen : OutgameBaseScreen
     {
         if (MasterDatas.FirstUnlocked<TreasureTowerEntity>() is not { } treasure)
         {
-            // Its last floors would cost tickets and pay nothing.
-            OutgameScreenType.TowerSelect.Transition();
+            // The last day's floors would cost tickets and pay nothing. Any other day's tower is followed by the next within a second.
+            var soon = MWUtil.Time.GetNowDateTime().AddSeconds(1);
+            if (!MasterDatas.List<TreasureTowerEntity>().Exists(next => MasterDatas.IsUnlock(next, soon)))
+                OutgameScreenType.TowerSelect.Transition();
             return;
         }
 
