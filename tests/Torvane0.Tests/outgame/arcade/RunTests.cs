@@ -147,6 +147,18 @@ public sealed class RunTests : UiGameTest
     }
 
     [Fact]
+    public void AHardRunThatOutlastsTheSeasonLeadsBackToTheStagesThatAreOpen()
+    {
+        _run.start_date_hard = InDays(1);
+        RunGameService.MapData = new() { Mode = RunSelectMode.Hard };
+        PopupRunMain.Show();
+        Settle();
+
+        Tap("01");
+        Assert.Equal(RunSelectMode.Normal, Scene.Find<PopupRunTicket>()!.Data.Mode);
+    }
+
+    [Fact]
     public void ASkinIsPaidForOnceAndItsSuccessorComesOnSale()
     {
         (_run.shop_detail_group_ids, Wallet.Coin) = ("404,11", 2000);

@@ -30,6 +30,10 @@ public sealed partial class PopupRunMain : BasePopup, IPopupRun
         _btnHard.OnClick.RefreshListenerWithSE(() => Select(RunSelectMode.Hard));
         Select(RunGameService.MapData.Mode);
         RunGameService.MapData = default;
+
+        // A season may have ended during a hard run, and the hard stages of the next one open later.
+        if (!_btnHard.Interactable)
+            Select(RunSelectMode.Normal);
         Observable.IntervalFrame(RefreshFrames).Subscribe(_ => FollowSeason()).AddTo(this);
     }
 
