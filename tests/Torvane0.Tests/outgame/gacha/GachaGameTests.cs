@@ -78,17 +78,22 @@ public sealed class GachaGameTests : RevealTest
     }
 
     [Fact]
-    public void AMachineThatFollowsAnotherAppearsOnTheOpenScreen()
+    public void MachinesThatFollowAnotherAppearOnTheOpenScreenWhichStaysOnItsPage()
     {
         var end = TermOf(GachaRuleType.HighLow).EndDateTime;
-        AddMaster(new GachaTermEntity { id = 9999, GachaTopBannerId = 1, StartDate = end.AddSeconds(1).ToString(MWUtil.Time.DateFormat) });
-        Now = end.AddSeconds(-2);
+        var start = end.AddSeconds(1).ToString(MWUtil.Time.DateFormat);
+        foreach (var id in new[] { 9997, 9998, 9999 })
+            AddMaster(new GachaTermEntity { id = id, GachaTopBannerId = 1, StartDate = start });
+        Now = end.AddSeconds(-3);
         OutgameScreenManager.InitializedScreenType = OutgameScreenType.Gacha;
         SceneType.Outgame.Load();
+        Settle();
+        GachaTopScreen.Instance!.TurnTo(int.MaxValue);
 
         Run(Wait.Seconds(6));
 
         Assert.Contains(Scene.FindAll<GachaContent>(includeInactive: true), page => page.GachaTerm.Value?.id == 9999);
+        Assert.Null(GachaTopScreen.GetShowingTerm());
     }
 
     [Fact]

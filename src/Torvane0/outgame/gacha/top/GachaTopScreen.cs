@@ -80,7 +80,7 @@ public sealed partial class GachaTopScreen : OutgameBaseScreen, IGachaContentDel
         var justNow = MWUtil.Time.GetNowDateTime().AddSeconds(-1);
         var isOutdated = _dayEnd != MWUtil.Time.GetNext15H() || _pages.Exists(term => term.id > 0 && !MasterDatas.IsUnlock(term, justNow));
         if (_pages.Count > 0 && isOutdated && !PM.I.HasPopup && !CommonLoading.I.IsShown && GetShowingTerm()?.OwesFreeDraw() != true)
-            OutgameScreenType.Gacha.TransitionWithParams([GetShowingTerm()?.PageIndex() ?? _pages.Count, 1]);
+            OutgameScreenType.Gacha.TransitionWithParams([(GetShowingTerm() ?? new()).PageIndex(), 1]);
     }
 
     private void BuildPages()
