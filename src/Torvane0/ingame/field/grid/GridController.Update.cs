@@ -10,18 +10,12 @@ partial class GridController
     private bool _hasBlueCome;
     private double _nextTurnFrom;
 
-    /// <summary>
-    /// A new master goes on from where the last one has left the characters, even if he was away himself. What that one has made for a
-    /// monster's turn may still be on its way.
-    /// </summary>
+    /// <summary>What the last master has made for a monster's turn may still be on its way to the new one.</summary>
     public void OnMasterSwitched()
     {
         _nextTurnFrom = Time.Now + ArrivalSeconds;
-        foreach (var chara in Multiplayer.IsMasterClient ? Humans.Concat(Enemies).ToList() : [])
-        {
-            if (chara is { IsAlive: true, IsMe: false })
-                chara.WarpInFarGapIfNeeded(chara.NextGoalGrid, chara.ThresholdDistanceWarp);
-        }
+        if (Multiplayer.IsMasterClient)
+            Humans.Concat(Enemies).ToList().ForEach(static chara => chara.TakeOverPlace());
     }
 
     public void RefreshPlayers()

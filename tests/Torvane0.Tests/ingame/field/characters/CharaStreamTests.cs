@@ -107,6 +107,24 @@ public sealed class CharaStreamTests : MatchTest
         Assert.True(copy.IsDead);
     }
 
+    [Fact]
+    public void ANewMasterFindsTheDeadWhereTheLastOneSawThemFallAndMovesNobodyWhomHeHasDrivenHimself()
+    {
+        StartMatch();
+        var (x, y) = Me.CurGrid.Position;
+        var (owner, fallen, walker) = (NewHuman(x, y), NewHuman(x, y), NewHuman(x, y));
+        (owner.PlayerId, owner.CurState, owner.Enabled) = ("a-human-of-another-master", CharaState.Killed, false);
+        owner.RefreshNextGoalGrid(new GridCell(x + 4, y));
+        fallen.OnStream(Written(owner));
+        walker.PlayerId = "a-human-of-this-master";
+        walker.RefreshNextGoalGrid(new GridCell(x + 9, y));
+        Field.RefreshPlayers();
+
+        Field.OnMasterSwitched();
+
+        Assert.Equal((x + 4, false), (fallen.CurGrid.X, walker.IsWarpNow));
+    }
+
     private static PlayerChara NewHuman(int x, int y)
     {
         var human = Node.Create(new PlayerChara { Team = HumanOrBlue.Human }, Field.Node);

@@ -8,6 +8,9 @@ partial class PlayerChara
     private string _playerIdListSourceWrite = "";
     private string _playerIdListSourceRead = "";
 
+    /// <summary>Where another client has last said that the character is. Nowhere, while this one drives it.</summary>
+    private GridCell _streamedCell;
+
     /// <summary>Another client's list of players lacks this one's id.</summary>
     public bool IsReadyToSyncPlayerIdToOthers { get; set; }
 
@@ -28,6 +31,20 @@ partial class PlayerChara
     {
         if (this.IsAlive && !IsMine && !IsRiding && !IsDashNow && NextGoalGrid.IsValid)
             PlaceAt(NextGoalGrid);
+    }
+
+    /// <summary>A new master goes on from where the last one has left a character, even if he was away himself.</summary>
+    public void TakeOverPlace()
+    {
+        if (!this.IsAlive || !IsMine || !_streamedCell.IsValid)
+            return;
+
+        _isSteeredHere = false;
+        if (IsDead)
+            PlaceAt(_streamedCell);
+        else
+            WarpInFarGapIfNeeded(_streamedCell, ThresholdDistanceWarp);
+        _streamedCell = default;
     }
 
     private void ApplyFacing(Direction direction)

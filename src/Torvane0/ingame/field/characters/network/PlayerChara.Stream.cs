@@ -14,7 +14,7 @@ partial class PlayerChara : INetworkStreamed
         }
 
         PhotonService.Count_OnPhotonSerializeView++;
-        var goal = ReceiveIdentity(stream);
+        var goal = _streamedCell = ReceiveIdentity(stream);
         ReceiveCounters(stream);
         ReceiveForm(stream);
         if (IsBlueTeam && _entryActState != EntryActState.Finished)
