@@ -125,6 +125,19 @@ public sealed class CharaStreamTests : MatchTest
         Assert.Equal((x + 4, false), (fallen.CurGrid.X, walker.IsWarpNow));
     }
 
+    [Fact]
+    public void AComputerPlayerWhoFellOnlyForTheLastMasterLivesOnForHimToo()
+    {
+        StartMatch();
+        var (x, y) = Me.CurGrid.Position;
+        var (owner, copy) = (NewHuman(x, y), NewHuman(x, y));
+        owner.InitNpc(NpcAIType.Strong, gimmickTouchable: false, isInfectionGame: true);
+        copy.OnStream(Written(owner));
+        copy.Killed(CauseOfDeath.Blue);
+        copy.OnStream(Written(owner));
+        Assert.False(copy.IsDead);
+    }
+
     private static PlayerChara NewHuman(int x, int y)
     {
         var human = Node.Create(new PlayerChara { Team = HumanOrBlue.Human }, Field.Node);

@@ -69,7 +69,7 @@ partial class PlayerChara
 
         if (state == CharaState.Killed)
             Killed(CauseOfDeath.Photon);
-        else if (IsDead && (IsDravikFive || IsRaceOrGati))
+        else if (IsDead && (IsDravikFive || IsRaceOrGati || IsNPC))
             Revive();
 
         if (state != CharaState.Hidden && IsHiddenInBox)
