@@ -108,13 +108,14 @@ public sealed class CharaStreamTests : MatchTest
     }
 
     [Fact]
-    public void ANewMasterFindsTheDeadWhereTheLastOneSawThemFallAndMovesNobodyWhomHeHasDrivenHimself()
+    public void TheDeadLieWhereTheirMasterSawThemFallAndANewOneMovesNobodyWhomHeHasDrivenHimself()
     {
         StartMatch();
         var (x, y) = Me.CurGrid.Position;
-        var (owner, fallen, walker) = (NewHuman(x, y), NewHuman(x, y), NewHuman(x, y));
-        (owner.PlayerId, owner.CurState, owner.Enabled) = ("a-human-of-another-master", CharaState.Killed, false);
-        owner.RefreshNextGoalGrid(new GridCell(x + 4, y));
+        var (owner, fallen, walker) = (NewHuman(x + 4, y), NewHuman(x, y), NewHuman(x, y));
+        owner.InitNpc(NpcAIType.Strong, gimmickTouchable: false, isInfectionGame: true);
+        fallen.OnStream(Written(owner));
+        owner.CurState = CharaState.Killed;
         fallen.OnStream(Written(owner));
         walker.PlayerId = "a-human-of-this-master";
         walker.RefreshNextGoalGrid(new GridCell(x + 9, y));

@@ -4,6 +4,7 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const int SyncPlayerIdTicks = 5;
+    private const int SquaredStepBehind = 2;
 
     private string _playerIdListSourceWrite = "";
     private string _playerIdListSourceRead = "";
@@ -40,10 +41,7 @@ partial class PlayerChara
             return;
 
         _isSteeredHere = false;
-        if (IsDead)
-            PlaceAt(_streamedCell);
-        else
-            WarpInFarGapIfNeeded(_streamedCell, ThresholdDistanceWarp);
+        WarpInFarGapIfNeeded(_streamedCell, ThresholdDistanceWarp);
         _streamedCell = default;
     }
 
@@ -66,6 +64,10 @@ partial class PlayerChara
         _statesSincePush++;
         if ((state == CharaState.Killed && IsJustRescued) || (state == CharaState.Hidden && IsJustPushedOut))
             return;
+
+        // A computer player stays where it has hidden or fallen, so its copy must not stop on the way there.
+        if (IsNPC && state is CharaState.Hidden or CharaState.Killed && goal.IsValid && SqrDistance(CurGrid, goal) > SquaredStepBehind)
+            PlaceAt(goal);
 
         if (state == CharaState.Killed)
             Killed(CauseOfDeath.Photon);
