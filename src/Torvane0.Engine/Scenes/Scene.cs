@@ -17,6 +17,9 @@ public static class Scene
 
     public static string Name { get; private set; } = "";
 
+    /// <summary>Another scene has been asked for, and comes with the next step.</summary>
+    public static bool IsLeaving => Pending.Count > 0;
+
     public static IReadOnlyList<Node> Roots => RootList;
 
     /// <summary>

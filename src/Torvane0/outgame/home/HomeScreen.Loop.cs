@@ -12,7 +12,7 @@ partial class HomeScreen
             await Wait.Seconds(1, cancellationToken);
 
             // Matchmaking goes from a closing popup to the overlay, and would lose its handlers if the loop left the screen.
-            if (!PM.I.HasPopup && !CommonLoading.I.IsShown)
+            if (!PM.I.HasPopup && !CommonLoading.I.IsShown && !Scene.IsLeaving)
                 await LoopSubscribeAsync(cancellationToken);
         }
     }
