@@ -18,7 +18,7 @@ partial class PlayerDatas
                 GlobalEventDispatcher.Invoke(DispatchEventType.ReloadPlayerAttackDatas);
                 break;
             case >= RewardType.AttackTimeBonus_Coin and <= RewardType.AttackTimeBonus_Speed:
-                GetOrAdd<PlayerAttackVideoRewardEntity>((int)type).LastAppliedAt = NowSeconds;
+                GetOrAdd<PlayerAttackVideoRewardEntity>((int)type).LastAppliedAt = RunningNow;
                 break;
             case RewardType.AllOutWarTicket:
                 GrantAllOutWarTickets(value.ToInt());
@@ -61,7 +61,7 @@ partial class PlayerDatas
     private static void GrantAdSkipPass(int seconds)
     {
         var attack = GetOne<PlayerAttackEntity>();
-        var limit = attack.AdSkipLimitAt = Math.Max(attack.AdSkipLimitAt, NowSeconds) + seconds;
+        var limit = attack.AdSkipLimitAt = Math.Max(attack.AdSkipLimitAt, RunningNow) + seconds;
         GlobalEventDispatcher.Invoke(DispatchEventType.ApplyAttackAdSkip, limit);
     }
 }

@@ -68,11 +68,11 @@ partial class PlayerDatas
 
     private static void StartRunExPass(PlayerRunEntity row, RunExTicketType kind, int seconds)
     {
-        row.ExPassExpireAt = Math.Max(row.ExPassExpireAt, NowSeconds) + seconds;
+        row.ExPassExpireAt = Math.Max(row.ExPassExpireAt, RunningNow) + seconds;
         if (kind == RunExTicketType.Gold)
-            row.ExPassGoldPurchasedAt = NowSeconds;
+            row.ExPassGoldPurchasedAt = RunningNow;
         else if (kind == RunExTicketType.Silver)
-            row.ExPassSilverPurchasedAt = NowSeconds;
+            row.ExPassSilverPurchasedAt = RunningNow;
     }
 
     private static bool GrantScratchTickets(object count)

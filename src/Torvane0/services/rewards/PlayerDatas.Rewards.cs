@@ -29,7 +29,7 @@ partial class PlayerDatas
                 GrantAdSkipPass(value.ToInt());
                 return true;
             case RewardType.SkinExchangeTicket:
-                GetOrAdd<PlayerGatherEntity>(value.ToInt()).ExchangeTicketGotAt = NowSeconds;
+                GetOrAdd<PlayerGatherEntity>(value.ToInt()).ExchangeTicketGotAt = RunningNow;
                 return true;
             case RewardType.ScratchTicket:
                 return GrantScratchTickets(value);
@@ -56,7 +56,7 @@ partial class PlayerDatas
         return row;
     }
 
-    private static long NowSeconds => (long)MWUtil.Time.GetRunningNow();
+    private static long RunningNow => (long)MWUtil.Time.GetRunningNow();
 
     private static int RepeatCount(object[] extras) => extras is [int count, ..] ? Math.Max(count, 1) : 1;
 
@@ -96,7 +96,7 @@ partial class PlayerDatas
                 AddChallengeProgress(TaskChallenge.GetVirus, 1);
                 break;
             case RewardType.Egg when !PetService.IsNestTaken:
-                PlayerEntity.LastEggGotAt = (long)NowSeconds;
+                PlayerEntity.LastEggGotAt = RunningNow;
                 break;
             // An egg that names no pet hatches by its odds, and so does one that finds the nest taken.
             case RewardType.Egg:

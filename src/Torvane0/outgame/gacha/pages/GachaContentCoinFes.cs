@@ -14,7 +14,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
 
     public ReactiveProperty<GachaContentCoinFesData> Data { get; } = new();
 
-    private static long Now => (long)MWUtil.Time.GetRunningNow();
+    private static long RunningNow => (long)MWUtil.Time.GetRunningNow();
 
     private static int IntervalSeconds =>
         DebugService.IsSkinShopIntervalShort ? DebugIntervalSeconds : (int)MasterDatas.GetParam("multi_video_gacha_interval_seconds", 300);
@@ -67,7 +67,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
 
         var row = PlayerDatas.GetOrAdd<PlayerMultiVideoGachaEntity>(TermId);
         if (++row.Progress < cost)
-            row.NextEnableProgressAt = Now + IntervalSeconds;
+            row.NextEnableProgressAt = RunningNow + IntervalSeconds;
         PlayerDatas.SaveAsync<PlayerMultiVideoGachaEntity>().Forget();
         Data.ForceNotify();
     }
@@ -77,7 +77,7 @@ public sealed class GachaContentCoinFes : GachaContent, IShopVideoButtonDelegate
     {
         var row = PlayerDatas.GetOrAdd<PlayerMultiVideoGachaEntity>(TermId);
         var (videos, drawnAt, draw) = (row.Progress, row.LastDrawnAt, GachaService.LastDrawedGachaParameters);
-        (row.Progress, row.LastDrawnAt) = (0, Now);
+        (row.Progress, row.LastDrawnAt) = (0, RunningNow);
         GachaService.GachaResultMode = GachaResultMode.Normal;
         Data.ForceNotify();
         await ExecuteGachaAsync(_videoGachaDrawButton, random: null, Lifetime);

@@ -15,9 +15,9 @@ public sealed partial class QuizView : Component, IQuizAnswerCellDelegate
 
     public IQuizViewDelegate? Delegate { get; set; }
 
-    private static long Now => (long)MWUtil.Time.GetUtcNow();
+    private static long UtcNow => (long)MWUtil.Time.GetUtcNow();
 
-    private long SecondsLeft => Data.Value.AnswerEndTime - Now;
+    private long SecondsLeft => Data.Value.AnswerEndTime - UtcNow;
 
     private bool IsWaiting => Data.Value.AnimState == QuizAnimState.NoAnim;
 
@@ -50,7 +50,7 @@ public sealed partial class QuizView : Component, IQuizAnswerCellDelegate
         run.CurrentIndex,
         run.QuizFloor,
         run.QuizDetailDatas?.ElementAtOrDefault(run.CurrentIndex) ?? default,
-        Now + (run.QuizFloor?.time_limit ?? DefaultTimeLimit),
+        UtcNow + (run.QuizFloor?.time_limit ?? DefaultTimeLimit),
         run.CanShow,
         Array.ConvertAll(_quizAnswerCells, _ => Rng.Range(0, SortKeys)),
         run.AnimState);
