@@ -151,7 +151,7 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
     private async Task ReadyToIngame()
     {
         _isHandingOver = true;
-        WolfService.Members = Multiplayer.Players;
+        MatchRoomService.Members = Multiplayer.Players;
         _buttonBack.Interactable = false;
         _countDown.Begin();
         if (!Multiplayer.IsMasterClient)

@@ -10,6 +10,9 @@ partial class MatchRoomService
     /// <summary>The computer players who may fill the lobby, in the order of their arrival.</summary>
     public static MatchRoomPlayerData[] NPCList { get; private set; } = [];
 
+    /// <summary>Everyone who came out of the lobby, also those who have left since.</summary>
+    public static RoomPlayer[] Members { get; set; } = [];
+
     public static void InitNpcList()
     {
         var names = MasterDatas.List<NpcEntity>().ConvertAll(npc => npc.Name);

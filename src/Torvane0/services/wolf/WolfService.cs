@@ -6,8 +6,6 @@ public static partial class WolfService
     private const int UnlimitedVotes = 99;
 
     public static string[] WolfPlayerIds { get; set; } = [];
-    /// <summary>Everyone who came out of the lobby, also those who have left since.</summary>
-    public static RoomPlayer[] Members { get; set; } = [];
 
     public static int RemainVoteCount { get; set; }
     public static int CompletedVoteCount { get; set; }

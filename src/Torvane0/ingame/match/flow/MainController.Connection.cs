@@ -83,7 +83,7 @@ partial class MainController
     /// <summary>Leads home from a match for several whose line has broken on the way, or which too few have reached.</summary>
     private bool LeaveIfDeserted()
     {
-        var fewest = Math.Min(WolfService.Members.Length, Mode == VorgelGameMode.Wolf ? FewestForWolf : 2);
+        var fewest = Math.Min(MatchRoomService.Members.Length, Mode == VorgelGameMode.Wolf ? FewestForWolf : 2);
         if (!Mode.IsOnlineOnly() || fewest < 2 || PhotonNetworkExtension.CountOfPlayers >= fewest || !CanLeaveLonely)
             return false;
 

@@ -16,7 +16,7 @@ public abstract class WolfResultText : IntervalUpdateMonoBehaviour
     // A wolf who left before the match began has no character, and so no record.
     private static IngamePlayerInfo RecordOf(string id)
     {
-        var member = Array.Find(WolfService.Members, member => member.NickName == id);
+        var member = Array.Find(MatchRoomService.Members, member => member.NickName == id);
         var name = member.GetPlayerName() is { Length: > 0 } given ? given : TextResultWolfPlayerName.Unknown;
         return IngameCharaService.GetIngamePlayerInfo(id, name, false, ZurezovTeam.Red, Math.Max(1, member.GetSkinId()));
     }
