@@ -51,10 +51,10 @@ internal sealed class OrderCheck : ContentCheck
         IEnumerable<double?> Worths(MasterEdition edition, string table, MasterRow row) => table == "GatherRankingRewardEntity"
             ? from detail in edition.Rows("GatherRankingRewardDetailEntity")
               where row["detail_ids"].Split(',').Contains(detail["id"])
-              select prices.Worth(edition, detail.Number("item_type"), detail.Number("item_params"))
+              select prices.Worth(edition, (RewardKind)detail.Number("item_type"), detail.Number("item_params"))
             : from column in RewardCheck.Columns
               where column.Table == table && row.Number(column.Type) > 0
-              select prices.Worth(edition, row.Number(column.Type), row.Number(column.Value));
+              select prices.Worth(edition, (RewardKind)row.Number(column.Type), row.Number(column.Value));
     }
 
     /// <summary>A prize with an unknown part is worth at least the rest, so only a better one may have it.</summary>

@@ -1,11 +1,11 @@
 namespace Torvane0.Content;
 
+using static RewardKind;
+
 /// <summary>What rewards are worth in gems: the gem shop's prices, and the skin shop's for what only coins buy.</summary>
 internal sealed class PriceList
 {
-    private const int Coin = 1, Skin = 2, Gem = 14, RandomSkin = 21, Unit = 34;
-
-    private readonly Dictionary<(int Type, double Stars), double> _gems = new() { [(Gem, 0)] = 1 };
+    private readonly Dictionary<(RewardKind Type, double Stars), double> _gems = new() { [(Gem, 0)] = 1 };
 
     public PriceList(IReadOnlyList<MasterEdition> editions)
     {
@@ -16,7 +16,7 @@ internal sealed class PriceList
         {
             var offers = from edition in editions
                          from offer in edition.Rows(shop)
-                         let kind = KindOf(edition, offer.Number(type), offer.Number(value))
+                         let kind = KindOf(edition, (RewardKind)offer.Number(type), offer.Number(value))
                          let price = offer.Number("cost") * gemsPerCost(offer) / Amount(kind, offer.Number(value))
                          where price > 0
                          orderby price
@@ -27,24 +27,24 @@ internal sealed class PriceList
     }
 
     /// <summary>Null for what neither shop sells.</summary>
-    public double? Worth(MasterEdition edition, double type, double value)
+    public double? Worth(MasterEdition edition, RewardKind type, double value)
     {
         var kind = KindOf(edition, type, value);
         return _gems.TryGetValue(kind, out var price) ? price * Amount(kind, value) : null;
     }
 
     /// <summary>Skins and units cost by their stars.</summary>
-    private static (int Type, double Stars) KindOf(MasterEdition edition, double type, double value) => (int)type switch
+    private static (RewardKind Type, double Stars) KindOf(MasterEdition edition, RewardKind type, double value) => type switch
     {
         Skin => (Skin, Stars(edition, "skin_costume", value)),
-        RandomSkin => (Skin, value),
-        Unit => (Unit, Stars(edition, "AttackBlueEntity", value)),
-        var other => (other, 0),
+        SkinRandom => (Skin, value),
+        AttackSkin => (AttackSkin, Stars(edition, "AttackBlueEntity", value)),
+        _ => (type, 0),
     };
 
     private static double Stars(MasterEdition edition, string owner, double id) =>
         edition.Find(owner, id)?.Number("rarity") ?? 0;
 
     /// <summary>The value of an egg is 0, and that of a skin its id.</summary>
-    private static double Amount((int Type, double Stars) kind, double value) => kind.Stars > 0 ? 1 : Math.Max(1, value);
+    private static double Amount((RewardKind Type, double Stars) kind, double value) => kind.Stars > 0 ? 1 : Math.Max(1, value);
 }

@@ -1,5 +1,7 @@
 namespace Torvane0.Content;
 
+using static RewardKind;
+
 /// <summary>What the game's pages promise, and no row keeps.</summary>
 internal sealed class PromiseCheck : ContentCheck
 {
@@ -8,15 +10,15 @@ internal sealed class PromiseCheck : ContentCheck
     private const int StarsOfFullBallGacha = 3;
 
     /// <summary>The tables whose pages say that something can be earned, and its reward type.</summary>
-    private static readonly (string Table, int Type, string Promise)[] Earned =
+    private static readonly (string Table, RewardKind Type, string Promise)[] Earned =
     [
-        ("AttackBattlePassTermEntity", 41, "the premium attack pass"),
-        ("GatherEntity", 25, "medals"),
-        ("GatherEntity", 46, "the skin exchange ticket"),
-        ("LotteryEventEntity", 44, "lottery tickets"),
-        ("ScratchTermEntity", 48, "scratch tickets"),
-        ("WolfPassEntity", 22, "the premium wolf pass"),
-        ("battle_pass_term", 10, "the premium pass"),
+        ("AttackBattlePassTermEntity", PremiumAttackPass, "the premium attack pass"),
+        ("GatherEntity", GatherToken, "medals"),
+        ("GatherEntity", SkinExchangeTicket, "the skin exchange ticket"),
+        ("LotteryEventEntity", LotteryTicket, "lottery tickets"),
+        ("ScratchTermEntity", ScratchTicket, "scratch tickets"),
+        ("WolfPassEntity", WolfPass, "the premium wolf pass"),
+        ("battle_pass_term", BattlePass, "the premium pass"),
     ];
 
     public override void Run(CheckContext context)
@@ -25,7 +27,7 @@ internal sealed class PromiseCheck : ContentCheck
         {
             CheckStars(edition);
             var paid = RewardCheck.Columns
-                .SelectMany(column => edition.Rows(column.Table).Select(row => row.Number(column.Type)))
+                .SelectMany(column => edition.Rows(column.Table).Select(row => (RewardKind)row.Number(column.Type)))
                 .ToHashSet();
             foreach (var (table, _, promise) in Earned.Where(earned => !paid.Contains(earned.Type)))
                 edition.Rows(table).FirstOrDefault()?.At("id").Error($"its page promises {promise}, and no row pays that");

@@ -1,5 +1,7 @@
 namespace Torvane0.Content;
 
+using static RewardKind;
+
 /// <summary>A reward's value is an amount, an id, a rarity or seconds, by its type. One of the wrong kind is paid all the same.</summary>
 internal sealed class RewardCheck : ContentCheck
 {
@@ -57,28 +59,6 @@ internal sealed class RewardCheck : ContentCheck
     /// <summary>The tables whose every way of paying refuses a plain egg to a player who is warming one.</summary>
     private static readonly string[] RefusingEggs = ["gem_shop", "skin_shop_detail"];
 
-    /// <summary>The game's reward types whose value is not simply an amount, and those that it does not pay.</summary>
-    private enum Kind
-    {
-        None = 0,
-        Skin = 2,
-        Ball = 3,
-        Egg = 11,
-        GoldenEgg = 12,
-        RainbowEgg = 13,
-        Pet = 15,
-        SkinRandom = 21,
-        GoldAura = 26,
-        SilverAura = 27,
-        BronzeAura = 28,
-        AttackSkin = 34,
-        PremiumAttackPass = 41,
-        AttackAdSkipPass = 45,
-        RealPresent = 47,
-        Hazure = 49,
-        End = 50,
-    }
-
     public override void Run(CheckContext context)
     {
         foreach (var edition in context.Editions)
@@ -87,7 +67,7 @@ internal sealed class RewardCheck : ContentCheck
             {
                 foreach (var row in edition.Rows(table).Where(row => row[typeColumn] != ""))
                 {
-                    var kind = Enum.TryParse<Kind>(row[typeColumn], out var known) ? known : (Kind?)null;
+                    var kind = Enum.TryParse<RewardKind>(row[typeColumn], out var known) ? known : (RewardKind?)null;
                     var value = double.TryParse(row[valueColumn].Split(',')[0], out var first) ? first : 0;
                     if (Mistake(edition, table, kind, value) is { } mistake)
                         row.At(valueColumn).Error($"{valueColumn} {mistake}");
@@ -96,22 +76,22 @@ internal sealed class RewardCheck : ContentCheck
         }
     }
 
-    private static string? Mistake(MasterEdition edition, string table, Kind? kind, double value)
+    private static string? Mistake(MasterEdition edition, string table, RewardKind? kind, double value)
     {
         return kind switch
         {
-            Kind.None or Kind.Hazure or Kind.PremiumAttackPass => null,
-            Kind.RealPresent when table == "ScratchRewardEntity" => IdOf("RealPresentEntity"),
-            Kind.GoldAura or Kind.SilverAura or Kind.BronzeAura or Kind.RealPresent or >= Kind.End => "is of a type that nothing pays",
-            Kind.Egg when !RefusingEggs.Contains(table) => "is a plain egg, which would be lost on a player who is warming one",
-            Kind.Skin => IdOf("skin_costume"),
-            Kind.Pet => IdOf("pet"),
-            Kind.AttackSkin => IdOf("AttackBlueEntity"),
-            Kind.SkinRandom when !DrawingSkins.Contains(table) => "would be paid as a skin's id: only a gacha draws a random skin",
-            Kind.SkinRandom => Unless(edition.Rows("skin_costume").Any(skin => skin.Number("rarity") == value), "must be a skin's rarity"),
-            Kind.GoldenEgg or Kind.RainbowEgg => Unless(value == 0, "must be 0, or the egg always holds the pet of that id"),
-            Kind.AttackAdSkipPass => Unless(value >= ShortestPassSeconds, "is the pass's length in seconds: a day is 86400"),
-            Kind.Ball when edition.Rows("blue_ball_gacha_exp") is [_, ..] levels && levels.All(level => level.Number("capacity") < value) =>
+            None or Hazure or PremiumAttackPass => null,
+            RealPresent when table == "ScratchRewardEntity" => IdOf("RealPresentEntity"),
+            GoldAura or SilverAura or BronzeAura or RealPresent or >= End => "is of a type that nothing pays",
+            Egg when !RefusingEggs.Contains(table) => "is a plain egg, which would be lost on a player who is warming one",
+            Skin => IdOf("skin_costume"),
+            Pet => IdOf("pet"),
+            AttackSkin => IdOf("AttackBlueEntity"),
+            SkinRandom when !DrawingSkins.Contains(table) => "would be paid as a skin's id: only a gacha draws a random skin",
+            SkinRandom => Unless(edition.Rows("skin_costume").Any(skin => skin.Number("rarity") == value), "must be a skin's rarity"),
+            GoldenEgg or RainbowEgg => Unless(value == 0, "must be 0, or the egg always holds the pet of that id"),
+            AttackAdSkipPass => Unless(value >= ShortestPassSeconds, "is the pass's length in seconds: a day is 86400"),
+            Ball when edition.Rows("blue_ball_gacha_exp") is [_, ..] levels && levels.All(level => level.Number("capacity") < value) =>
                 "is more blue balls than the gacha can take",
             _ => Unless(value >= 1, "must be 1 or more"),
         };

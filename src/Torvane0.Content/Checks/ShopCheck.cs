@@ -1,9 +1,10 @@
 namespace Torvane0.Content;
 
+using static RewardKind;
+
 /// <summary>Shelves that repeat themselves, and one thing at two very different prices.</summary>
 internal sealed class ShopCheck : ContentCheck
 {
-    private const int Coin = 1, Skin = 2, Ball = 3;
     private const double LargestMarkup = 1.5;
 
     public override void Run(CheckContext context)
@@ -18,7 +19,7 @@ internal sealed class ShopCheck : ContentCheck
             CheckBalls(edition, prices);
         }
 
-        var skins = context.Year.SelectMany(edition => edition.Rows("gem_shop")).Where(offer => offer["item_type"] == "2");
+        var skins = context.Year.SelectMany(edition => edition.Rows("gem_shop")).Where(offer => offer.Number("item_type") == (int)Skin);
         foreach (var place in skins.DistinctBy(offer => offer.Id).GroupBy(offer => offer["sort_order"]))
         {
             foreach (var (last, offer) in InTurn(place).Where(pair => pair.Last["item_value"] == pair.Next["item_value"]))
@@ -44,10 +45,11 @@ internal sealed class ShopCheck : ContentCheck
     /// <summary>A skin may cost more in the skin shop: some are in no machine.</summary>
     private static void CheckShops(MasterEdition edition, PriceList prices)
     {
-        foreach (var offer in edition.Rows("skin_shop_detail").Where(offer => offer["type"] == "coin" && offer["reward_type"] != "2"))
+        var offers = edition.Rows("skin_shop_detail").Where(offer => offer["type"] == "coin");
+        foreach (var offer in offers.Where(offer => offer.Number("reward_type") != (int)Skin))
         {
             var asked = offer.Number("cost") * prices.Worth(edition, Coin, 1);
-            var worth = prices.Worth(edition, offer.Number("reward_type"), offer.Number("skin_id"));
+            var worth = prices.Worth(edition, (RewardKind)offer.Number("reward_type"), offer.Number("skin_id"));
             if (asked > worth * LargestMarkup || worth > asked * LargestMarkup)
                 offer.At("cost").Error($"cost: this is {asked:0} gems' worth of coins, and the gem shop asks {worth:0}");
         }
