@@ -3,6 +3,8 @@ namespace Torvane0.Tests;
 public sealed class PlayerTableTests : GameTest
 {
     private const long PastThirtyTwoBits = 5_000_000_000;
+    private const int PageSize = 4096;
+    private const int SectorSize = 512;
 
     public static TheoryData<Type> Tables => [.. PlayerTables.All];
 
@@ -119,6 +121,31 @@ public sealed class PlayerTableTests : GameTest
         Restart();
         AssertLoadStopsAndNothingIsWritten(damaged);
         Assert.Equal(SqliteResultType.ErrorOnExecute, PlayerDatas.InitResult);
+    }
+
+    [Fact]
+    public void ASaveThatAnOlderVersionBrokeOffIsUndone()
+    {
+        Player.PlayerName = "もと";
+        SaveAndReload();
+        var stored = File.ReadAllBytes(AbstractDAODefine.DatabasePath);
+        var pages = stored.Chunk(PageSize).ToList();
+        File.WriteAllBytes(AbstractDAODefine.DatabasePath + "-journal",
+        [
+            0xD9, 0xD5, 0x05, 0xF9, 0x20, 0xA1, 0x63, 0xD7,
+            .. Number(pages.Count), .. Number(77), .. Number(pages.Count), .. Number(SectorSize), .. Number(PageSize),
+            .. new byte[SectorSize - 28],
+            .. pages.SelectMany((page, i) => (byte[])[.. Number(i + 1), .. page, .. Number(77 + OldChecksum(page))]),
+        ]);
+        stored.AsSpan(PageSize).Clear();
+        File.WriteAllBytes(AbstractDAODefine.DatabasePath, [.. stored, .. new byte[PageSize]]);
+
+        Reload();
+        Assert.Equal("もと", Player.PlayerName);
+        Assert.False(File.Exists(AbstractDAODefine.DatabasePath + "-journal"));
+
+        static byte[] Number(int value) => [(byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value];
+        static int OldChecksum(byte[] page) => Enumerable.Range(1, (PageSize - 1) / 200).Sum(i => page[PageSize - (200 * i)]);
     }
 
     /// <summary>Every column gets a value of its own, and ids lie above the ranges that a load drops.</summary>

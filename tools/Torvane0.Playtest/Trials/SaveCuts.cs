@@ -49,12 +49,12 @@ internal static class SaveCuts
         return Ok;
     }
 
-    [DllImport("e_sqlcipher", EntryPoint = "sqlite3_auto_extension")]
+    [DllImport("sqlite3mc", EntryPoint = "sqlite3_auto_extension")]
     private static extern int AddOpenHook(nint hook);
 
-    [DllImport("e_sqlcipher", EntryPoint = "sqlite3_commit_hook")]
+    [DllImport("sqlite3mc", EntryPoint = "sqlite3_commit_hook")]
     private static extern nint SetCommitHook(nint database, nint hook, nint context);
 
-    [DllImport("e_sqlcipher", EntryPoint = "sqlite3_db_filename")]
+    [DllImport("sqlite3mc", EntryPoint = "sqlite3_db_filename")]
     private static extern nint FileName(nint database, [MarshalAs(UnmanagedType.LPUTF8Str)] string schema);
 }

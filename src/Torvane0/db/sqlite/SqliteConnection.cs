@@ -6,6 +6,8 @@ namespace Torvane0.Database;
 /// <summary>An open, keyed database file. Failures throw <see cref="SqliteException"/>.</summary>
 public sealed class SqliteConnection : IDisposable
 {
+    private const string CipherOfSaves = "PRAGMA cipher = 'sqlcipher'; PRAGMA legacy = 4;";
+
     private readonly sqlite3 _databasePtr;
 
     static SqliteConnection() => Batteries_V2.Init();
@@ -14,6 +16,8 @@ public sealed class SqliteConnection : IDisposable
     public SqliteConnection(string path, string key)
     {
         var code = raw.sqlite3_open(path, out _databasePtr);
+        if (code == raw.SQLITE_OK && key.Length > 0)
+            code = raw.sqlite3_exec(_databasePtr, CipherOfSaves);
         if (code == raw.SQLITE_OK && key.Length > 0)
             code = raw.sqlite3_key(_databasePtr, Encoding.UTF8.GetBytes(key));
         if (code == raw.SQLITE_OK)

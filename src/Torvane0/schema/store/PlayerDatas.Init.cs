@@ -71,6 +71,7 @@ partial class PlayerDatas
     {
         try
         {
+            OldJournal.RollBack(AbstractDAODefine.DatabasePath);
             using var scope = new DatabaseScope();
             scope.TransactionStart();
             foreach (var (type, create) in PlayerTables.Entries)

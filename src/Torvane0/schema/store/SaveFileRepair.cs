@@ -47,10 +47,10 @@ internal static class SaveFileRepair
     private static void CopyPlayerTables()
     {
         using var connection = new SqliteConnection(Rebuilt, EasySaveUtility.GetDBKey());
-        // Without a key of its own, an attached file is opened with the first one's.
-        using (var attach = connection.Prepare("ATTACH DATABASE ? AS damaged;"))
+        using (var attach = connection.Prepare("ATTACH DATABASE ? AS damaged KEY ?;"))
         {
             attach.Bind(1, Current);
+            attach.Bind(2, EasySaveUtility.GetDBKey());
             attach.Step();
         }
 
