@@ -59,8 +59,8 @@ public static partial class RewardApplyService
         return Tell(applyRewardParams);
     }
 
-    /// <summary>Pays at once and yields what tells of it, for a prize that an animation uncovers first.</summary>
-    public static Action PayAhead(ApplyRewardParams request)
+    /// <summary>Pays at once and yields what opens the popup that tells of it, for a prize that an animation uncovers first.</summary>
+    public static Func<BasePopup?> PayAhead(ApplyRewardParams request)
     {
         var pet = request.Type switch
         {

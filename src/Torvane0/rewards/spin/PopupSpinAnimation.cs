@@ -35,7 +35,7 @@ public sealed class PopupSpinAnimation : BasePopup
     private void StartSpin()
     {
         _btn.Interactable = false;
-        Action? tell = null;
+        Func<BasePopup?>? tell = null;
         var reward = _spin.Spin(() => tell?.Invoke());
         tell = RewardApplyService.PayAhead(
             new(reward.RewardType, reward.RewardValue) { Settle = SpinService.EndChain, OnAppliedReward = () => Hide() });

@@ -30,11 +30,8 @@ partial class AfterMatchPopups
 
     private async Task ShowPopIfGotLateFloorAsync()
     {
-        if (entity.TellOfLateFloor is not { } tell)
-            return;
-
-        tell();
-        await Wait.While(() => PM.I.HasPopup, token);
+        var popup = entity.TellOfLateFloor?.Invoke();
+        await Wait.While(() => popup.IsAlive, token);
     }
 
     private async Task ShowPopNotiIfGotVirus()

@@ -66,13 +66,13 @@ public sealed class CopiedBattleResultEntity : CommonMasterEntity
     /// <summary>The floor had been cleared before this win.</summary>
     public bool IsAbleToChallengeTowerExBoss { get; set; }
 
-    /// <summary>The reward of a floor whose term has ended during the climb.</summary>
+    /// <summary>The reward of a floor whose term ends before the player is back from the climb.</summary>
     public (RewardType Type, int Value)? LateFloor { get; set; }
 
     // What the result has given besides, for the popups after it to tell of.
     public List<ConsecutiveWinsStep> StreakRewards { get; } = [];
     public NameRewardEntity? NameReward { get; set; }
-    public Action? TellOfLateFloor { get; set; }
+    public Func<BasePopup?>? TellOfLateFloor { get; set; }
     public BossSkinGift InfectionSkin { get; set; }
     public BossSkinGift TowerExSkin { get; set; }
     public bool TookVirus { get; set; }
