@@ -3,15 +3,18 @@ namespace Torvane0.Tests;
 /// <summary>Matches that end after the month, the race or the medal event in which they began.</summary>
 public sealed class OutlastedTermTests : MatchTest
 {
-    [Fact]
-    public void AFloorIsClearedInItsOwnMonthAndPaysItsTicketsIntoTheNext()
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(3600)]
+    public void AFloorIsClearedInItsOwnMonthAndPaysItsTicketsIntoTheNext(int secondsAfterMonth)
     {
         (TowerService.SelectedTower, TowerService.CurrentFloor) = (TowerService.GetTower(1), 1);
         Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
         AddMaster(new GatherEntity { StartDate = InDays(-1), EndDate = InDays(60) });
-        var month = TowerService.GetCurrentTerm().id;
+        var (month, end) = (TowerService.GetCurrentTerm().id, TowerService.GetCurrentTerm().EndDateTime);
         StartMatch(type: OfflineMapType.TowerNormal);
-        WinLate(days: 30);
+        Now = end.AddSeconds(secondsAfterMonth);
+        WinLate(days: 0);
 
         var (floor, reward) = (TowerService.GetPlayerTowerDetail(month, 1, 1), TowerService.GetNowTowerCurrentFloor());
         Assert.Equal((true, true), (floor.IsCleard, floor.IsReceived));
@@ -28,6 +31,25 @@ public sealed class OutlastedTermTests : MatchTest
         Assert.Null(Scene.Find<PopupGatherResult>());
         Tap("OK");
         Until(() => Scene.Find<PopupGatherResult>() is not null);
+    }
+
+    [Fact]
+    public void AQuizFloorTellsOfItsRewardAndLeaves()
+    {
+        (TowerService.SelectedTower, TowerService.CurrentFloor) = (TowerService.GetTower(7), 1);
+        Player.Exp = MasterDatas.List<LevelUpEntity>()[^1].Exp;
+        Now = TowerService.GetCurrentTerm().EndDateTime.AddSeconds(-30);
+        StartMatch(type: OfflineMapType.TowerNormal);
+        Until(() =>
+        {
+            Scene.Find<QuizService>()!.QuizAnswerCellOnTapped(default, new() { IsCorrect = true });
+            return Scene.Find<PopupCoin>() is not null;
+        });
+
+        Assert.Contains("突破報酬", Texts);
+        Seconds(1);
+        Tap("OK");
+        Until(() => SceneType.Outgame.IsNow());
     }
 
     [Fact]

@@ -2,6 +2,9 @@ namespace Torvane0.Ingame;
 
 partial class MainController
 {
+    /// <summary>By when a player who has just won can be back at the tower, to fetch or to spend something there.</summary>
+    private static DateTime BackAtTower => MWUtil.Time.GetDateTime(MWUtil.Time.GetRunningNow()).AddMinutes(1);
+
     private static void ClearTowerFloor(CopiedBattleResultEntity result)
     {
         if (TowerService.TowerType == TowerType.Treasure)
@@ -17,9 +20,20 @@ partial class MainController
         result.Coin = TowerService.GetNowTowerCurrentFloor().SuccessBonus + result.CoinByTowerRemainTime();
     }
 
-    /// <summary>Pays with the win what nobody can fetch any more, because the floor's term has ended during the climb.</summary>
-    private static void PayLateFloor(CopiedBattleResultEntity result, RewardType type, int value) =>
-        result.TellOfLateFloor = RewardApplyService.PayAhead(new(type, value) { Title = "突破報酬" });
+    /// <summary>Pays with the win what nobody can fetch any more, because the floor's term ends before the player is back.</summary>
+    private static void PayLateFloor(CopiedBattleResultEntity result, RewardType type, int value)
+    {
+        var reward = new ApplyRewardParams(type, value) { Title = "突破報酬" };
+        if (type == RewardType.TowerTicket && MasterDatas.List<TowerTermEntity>().Find(term => term.EndDateTime > BackAtTower) is { } month)
+        {
+            PlayerDatas.GetOrAdd<PlayerTowerTermEntity>(month.id).Ticket += value;
+            result.TellOfLateFloor = () => RewardApplyService.Tell(reward);
+        }
+        else
+        {
+            result.TellOfLateFloor = RewardApplyService.PayAhead(reward);
+        }
+    }
 
     private static void RecordTreasureTowerClear(CopiedBattleResultEntity result)
     {
@@ -28,7 +42,7 @@ partial class MainController
 
         var (index, now) = (TowerService.TreasureTowerMapIndex, (long)MWUtil.Time.GetNow());
         var progress = PlayerDatas.GetOrAdd<PlayerTreasureTowerEntity>(tower.id);
-        var isLate = !MWUtil.Time.IsToday15H(progress.GetCleardAt(index)) && MWUtil.Time.HasPassedMeanwhile(MWUtil.Time.GetNext15H());
+        var isLate = !MWUtil.Time.IsToday15H(progress.GetCleardAt(index)) && BackAtTower > MWUtil.Time.GetNext15H();
         progress.SetCleardAt(index, now);
         if (isLate)
         {
@@ -43,7 +57,7 @@ partial class MainController
     private static void RecordDailyTowerClear(CopiedBattleResultEntity result)
     {
         var (daily, now) = (TowerService.GetCurrentPlayerTowerDaily(), MWUtil.Time.GetNowDateTime());
-        var isLate = !MWUtil.Time.IsToday(daily.LastCleardAt) && MWUtil.Time.HasPassedMeanwhile(now.Date.AddDays(1));
+        var isLate = !MWUtil.Time.IsToday(daily.LastCleardAt) && BackAtTower > now.Date.AddDays(1);
         daily.LastCleardAt = now.ToUnixTime();
         if (isLate)
         {
@@ -59,7 +73,7 @@ partial class MainController
             TowerService.GetCleardTowerFloor(TowerService.GetCurrentTerm().id, TowerService.SelectedTower) >= floor;
 
         var progress = TowerService.GetCurrentTermPlayerTowerDetail(towerId, floor);
-        var isLate = !progress.IsCleard && MWUtil.Time.HasPassedMeanwhile(TowerService.GetCurrentTerm().EndDateTime);
+        var isLate = !progress.IsCleard && BackAtTower > TowerService.GetCurrentTerm().EndDateTime;
         progress.IsCleard = true;
         if (isLate)
         {
