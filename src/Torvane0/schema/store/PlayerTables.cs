@@ -16,7 +16,7 @@ public static class PlayerTables
         Table<PlayerEntity>(startsWithRow: true),
         Table<PlayerDataMigrationEntity>(startsWithRow: true),
         Table<PlayerGachaHistoryEntity>(row =>
-            row.Time > MWUtil.Time.GetNow() - GachaHistoryDays * MWUtil.Time.OneDaySeconds && !IsLeftByPlay(row)),
+            row.IsHeld || (row.Time > MWUtil.Time.GetNow() - GachaHistoryDays * MWUtil.Time.OneDaySeconds && !IsLeftByPlay(row))),
         Table<PlayerFreeGachaEntity>(),
         Table<PlayerBlueEntity>(),
         Table<PlayerEmotionWordEntity>(),
@@ -105,7 +105,7 @@ public static class PlayerTables
 
     /// <summary>An all-you-can-draw play once left its pulls behind, hidden, where they push other prizes out of the history.</summary>
     private static bool IsLeftByPlay(PlayerGachaHistoryEntity row) =>
-        row is { IsHidden: true, IsHeld: false, ConsumeType: GachaConsumeType.NoCost or GachaConsumeType.InfiniteGachaVideo };
+        row is { IsHidden: true, ConsumeType: GachaConsumeType.NoCost or GachaConsumeType.InfiniteGachaVideo };
 
     private static (Type, Func<PlayerDAO>) Table<T>(Func<T, bool>? keep = null, bool startsWithRow = false) where T : CommonPlayerEntity =>
         (typeof(T), () => new PlayerDAO<T>(keep, startsWithRow));

@@ -60,15 +60,22 @@ public sealed class GachaTableTests : UiGameTest
     }
 
     [Fact]
-    public void ALoadDropsThePullsThatAnEndedPlayLeft()
+    public void ALoadDropsOldPullsAndThoseThatAnEndedPlayLeft_ButNoneThatIsOwed()
     {
-        PlayerGachaHistoryEntity Pull(int id, bool isHidden, bool isHeld) =>
-            new() { ItemParam = id, Time = Now.ToUnixTime(), ConsumeType = GachaConsumeType.NoCost, IsHidden = isHidden, IsHeld = isHeld };
-        PlayerDatas.List<PlayerGachaHistoryEntity>().AddRange([Pull(1, false, false), Pull(2, true, false), Pull(3, true, true)]);
+        PlayerGachaHistoryEntity Pull(int id, bool isHidden, bool isHeld, int days = 0) => new()
+        {
+            ItemParam = id,
+            Time = Now.AddDays(-days).ToUnixTime(),
+            ConsumeType = GachaConsumeType.NoCost,
+            IsHidden = isHidden,
+            IsHeld = isHeld,
+        };
+        PlayerDatas.List<PlayerGachaHistoryEntity>().AddRange(
+            [Pull(1, false, false), Pull(2, true, false), Pull(3, true, true), Pull(4, false, false, days: 51), Pull(5, false, true, days: 51)]);
 
         SaveAndReload();
 
-        Assert.Equal([1, 3], PlayerDatas.List<PlayerGachaHistoryEntity>().Select(pull => pull.ItemParam));
+        Assert.Equal([1, 3, 5], PlayerDatas.List<PlayerGachaHistoryEntity>().Select(pull => pull.ItemParam));
     }
 
     [Fact]
