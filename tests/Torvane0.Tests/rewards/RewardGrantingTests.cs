@@ -56,7 +56,7 @@ public sealed class RewardGrantingTests : RewardFlowTest
     public void AMissionTellsOfALevelThatItBringsAndOfAPass(RewardType type, int value, string told)
     {
         Player.Exp = 400;
-        ChallengeActions.Receive(new(new() { id = 900, RewardType = type, RewardValue = value }, default), () => { });
+        ChallengeActions.Receive(new(new() { id = 900, RewardType = type, RewardValue = value }, default), [], () => { });
         Settle();
         Assert.Contains(told, Texts);
     }

@@ -48,11 +48,14 @@ public sealed class ShippedProgressionTests : GameTest
         RewardService.SaveData();
         Reload();
         Assert.True(BattlePassService.IsPassDataCompleted());
-        Assert.NotEmpty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
+        Assert.NotEmpty(SeasonRewards());
 
         Now = StartTime.AddDays(20);
         Assert.Equal(0, BattlePassService.GetCurrentPassIndex(BattlePassService.GetCurrentPassDataDetail()));
-        Assert.Empty(ChallengeService.GetAllCanReceives(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
+        Assert.Empty(SeasonRewards());
+
+        static List<ChallengeDetailEntity> SeasonRewards() => ChallengeService.GetAllCanReceives(
+            ChallengeService.GetDetails(ChallengeService.GetCurrentSeasons().Single(ChallengeService.IsSeason)));
     }
 
     [Fact]

@@ -146,7 +146,7 @@ internal sealed partial class LonePlayer
         foreach (var sheet in MasterDatas.List<ChallengeEntity>().FindAll(MasterDatas.IsUnlock))
         {
             // Each reward may open the next mission of its thread.
-            while (ChallengeService.GetAllCanReceives(sheet) is [_, ..] missions)
+            while (ChallengeService.GetAllCanReceives(ChallengeService.GetDetails(sheet)) is [_, ..] missions)
                 Pay(
                     () => missions.ForEach(ChallengeService.MarkReceived),
                     missions.Select(mission => (mission.RewardType, mission.RewardValue)));

@@ -29,9 +29,6 @@ partial class ChallengeService
         GetDetails(sheet).FindAll(mission =>
             CanReceive(mission, playerDataDictionary.GetValueOrDefault(mission.id.ToString()) ?? new()) && !IsDependentAndInvisible(mission));
 
-    public static List<ChallengeDetailEntity> GetAllCanReceives(ChallengeEntity? sheet) =>
-        sheet is null ? [] : GetAllCanReceives(GetDetails(sheet));
-
     /// <summary>What "receive all" takes: a reward that needs a video is left for its own button.</summary>
     public static List<ChallengeDetailEntity> GetAllCanReceives(IEnumerable<ChallengeDetailEntity> missions) => missions
         .Where(mission => !IsDependentAndInvisible(mission) && mission.video_type == 0 && CanReceive(mission, GetPlayerData(mission.id)))

@@ -16,6 +16,12 @@ partial class ChallengeService
         ResetPlayerReceiveState(OpenSheets().GetMaxPriority(sheet => sheet.attack_type == (int)ChallengeAttackType.Daily));
     }
 
+    /// <summary>Whether the next payment begins a mission's sheet anew, or its term has ended.</summary>
+    public static bool IsOver(ChallengeDetailEntity mission) => MasterDatas.List<ChallengeEntity>().FindById(mission.ChallengeId) is { } sheet
+        && (!MasterDatas.IsUnlock(sheet)
+            || ((IsDaily(sheet) || sheet.attack_type == (int)ChallengeAttackType.Daily)
+                && MWUtil.Time.IsDailyResetDue(PlayerDatas.PlayerEntity.DailyChallengeNextResetAt)));
+
     /// <summary>Starts every mission of a sheet afresh, and saves.</summary>
     public static void ResetPlayerReceiveState(ChallengeEntity challenge)
     {

@@ -22,11 +22,31 @@ public sealed class MissionViewTests : UiGameTest
         PlayerDatas.AddChallengeProgress(mission.Task, mission.Goal);
         for (var i = 0; i < 2; i++)
         {
-            ChallengeActions.Receive(new(mission, ChallengeContentStateType.Receivable), () => { });
+            ChallengeActions.Receive(new(mission, ChallengeContentStateType.Receivable), [mission], () => { });
             Settle();
         }
 
         Assert.Equal(coins + mission.RewardValue, Player.Coin);
+    }
+
+    [Theory]
+    [InlineData(ChallengeService.DailyTitle)]
+    [InlineData(ChallengeService.SeasonTitle)]
+    [InlineData("特別")]
+    public void AListThatOutlastsItsDayOrTermPaysAllWithTheFirstTap(string title)
+    {
+        var sheet = AddMaster(new ChallengeEntity { Title = title, EndDate = title == ChallengeService.DailyTitle ? "" : InDays(0.5) });
+        ChallengeDetailEntity[] missions = [.. Enumerable.Range(0, 3).Select(i => AddMaster(new ChallengeDetailEntity
+        {
+            ChallengeId = sheet.id, Task = TaskChallenge.Kick, Goal = 1 + 4 * (i / 2), RewardType = RewardType.Coin, RewardValue = 10,
+        }))];
+        PlayerDatas.AddChallengeProgress(TaskChallenge.Kick, 1);
+        var coins = Player.Coin;
+
+        Now += TimeSpan.FromDays(1);
+        ChallengeActions.Receive(new(missions[0], ChallengeContentStateType.Receivable), missions, () => { });
+
+        Assert.Equal(coins + 20, Player.Coin);
     }
 
     [Fact]

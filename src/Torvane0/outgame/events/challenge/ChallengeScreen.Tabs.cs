@@ -9,6 +9,14 @@ partial class ChallengeScreen
 
     public async Task RefreshTabButtonsAsync(ChallengeEntity challengeEntity, CancellationToken cancellationToken, bool canKeepSelected)
     {
+        // The attack mode's beginner missions may end while the screen stands open.
+        if (challengeEntity.id == 0 && ChallengeService.CurrentAttackType.IsBeginnerDay())
+        {
+            SetUpTabs();
+            OnTapTab(TabTypeChallenge.AttackDaily);
+            return;
+        }
+
         var tab = challengeEntity.ToTabTypeChallenge();
         foreach (var button in _tabButtons)
             button.IsSelected = button.Type == tab;

@@ -42,7 +42,7 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
     public ListCell GetCellView(RecyclingList list, int dataIndex) =>
         list.GetCellView<ChallengeContent>(row => ChallengeActions.Fill(row, Datas[dataIndex], this));
 
-    public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, Reload);
+    public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, Datas, Reload);
 
     public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent)
     {
@@ -58,7 +58,7 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
         SetUpTabs();
         _scroller.Source = this;
         MasterDatas.OnMasterInited(this, () => CommonLoading.I.WhileAsync(() => InitAsync(Lifetime)).Forget());
-        _buttonReceiveAll.OnClick.RefreshListenerWithSE(() => ChallengeActions.ReceiveAll(SelectedChallenge, _buttonReceiveAll, () =>
+        _buttonReceiveAll.OnClick.RefreshListenerWithSE(() => ChallengeActions.ReceiveAll(Datas, _buttonReceiveAll, () =>
         {
             Reload();
             GlobalEventDispatcher.Invoke(DispatchEventType.ReloadPlayerAttackDatas);
@@ -75,7 +75,7 @@ public sealed partial class ChallengeScreen : OutgameBaseScreen, IListSource, IC
             : sheets.Get(ChallengeService.StartChallengeId);
     }
 
-    private void RefreshReceiveAll() => _buttonReceiveAll.Interactable = ChallengeService.GetAllCanReceives(SelectedChallenge).Count > 0;
+    private void RefreshReceiveAll() => _buttonReceiveAll.Interactable = ChallengeService.GetAllCanReceives(Datas).Count > 0;
 
     private void Reload() => this.IfAlive()?.RefreshCurrentTabButtonAsync(Lifetime).Forget();
 }

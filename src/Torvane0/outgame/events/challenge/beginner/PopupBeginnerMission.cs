@@ -29,7 +29,7 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
         RefreshReceiveAll();
     }
 
-    public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, ReloadData);
+    public void ChallengeContentSuccessGetReward(ChallengeContentData data) => ChallengeActions.Receive(data, Datas, ReloadData);
 
     public void ChallengeContentTransitionButtonTapped(ChallengeContent challengeContent)
     {
@@ -53,7 +53,7 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
     protected override void OnCreate()
     {
         base.OnCreate();
-        OkEvent = () => ChallengeActions.ReceiveAll(BeginnerMissionService.Current, _OkButton, ReloadData);
+        OkEvent = () => ChallengeActions.ReceiveAll(Datas, _OkButton, ReloadData);
     }
 
     protected override void OnStart()
@@ -62,6 +62,5 @@ public sealed class PopupBeginnerMission : BasePopup, IChallengeContentDelegate
         MasterDatas.OnMasterInited(this, ReloadData);
     }
 
-    private void RefreshReceiveAll() =>
-        _OkButton.Interactable = ChallengeService.GetAllCanReceives(BeginnerMissionService.Current).Count > 0;
+    private void RefreshReceiveAll() => _OkButton.Interactable = ChallengeService.GetAllCanReceives(Datas).Count > 0;
 }

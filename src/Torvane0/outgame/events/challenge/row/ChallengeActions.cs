@@ -3,10 +3,17 @@ namespace Torvane0.Outgame;
 /// <summary>What every list of missions does for its rows and for its receive-all button.</summary>
 public static class ChallengeActions
 {
-    public static void Receive(ChallengeContentData data, Action onReceived)
+    /// <summary>Pays a mission, and with it all the others of a list that cannot be loaded again.</summary>
+    public static void Receive(ChallengeContentData data, IEnumerable<ChallengeDetailEntity> shown, Action onReceived)
     {
         if (data.Detail is not { } mission || ChallengeService.GetPlayerData(mission.id).IsReceived)
             return;
+        if (ChallengeService.IsOver(mission))
+        {
+            ReceiveTogether([.. ChallengeService.GetAllCanReceives(shown).Union([mission])], onReceived);
+            return;
+        }
+
         RewardApplyService.ApplyAndShowResultIfEnable(
             mission.RewardType,
             [mission.RewardValue],
@@ -19,20 +26,10 @@ public static class ChallengeActions
     }
 
     /// <summary>The button stays off until its list is loaded again, unless the player thinks better of wasting blue balls.</summary>
-    public static void ReceiveAll(ChallengeEntity? sheet, Button button, Action onReceived)
+    public static void ReceiveAll(IEnumerable<ChallengeDetailEntity> shown, Button button, Action onReceived)
     {
         button.Interactable = false;
-        var missions = ChallengeService.GetAllCanReceives(sheet);
-        if (BlueBallService.WillOverflowBlueBall(missions))
-            PopupCommon.ShowBlueBallOverflow(Pay, () => button.Interactable = true);
-        else
-            Pay();
-
-        void Pay()
-        {
-            MultiRewardService.OnReceiveAll(missions);
-            onReceived();
-        }
+        ReceiveTogether(ChallengeService.GetAllCanReceives(shown), onReceived, onDeclined: () => button.Interactable = true);
     }
 
     /// <summary>Leads to where the row's mission is played. Opening a link is itself the mission.</summary>
@@ -57,5 +54,19 @@ public static class ChallengeActions
     {
         row.Delegate = host;
         row.Data.OnNext(new(mission, ChallengeContent.GetStateType(mission)));
+    }
+
+    private static void ReceiveTogether(List<ChallengeDetailEntity> missions, Action onReceived, Action? onDeclined = null)
+    {
+        if (BlueBallService.WillOverflowBlueBall(missions))
+            PopupCommon.ShowBlueBallOverflow(Pay, onDeclined);
+        else
+            Pay();
+
+        void Pay()
+        {
+            MultiRewardService.OnReceiveAll(missions);
+            onReceived();
+        }
     }
 }
