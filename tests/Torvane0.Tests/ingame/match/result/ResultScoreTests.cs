@@ -22,6 +22,16 @@ public class ResultScoreTests : GameTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAFinishedGrandPrixHasABestTime(bool isWin)
+    {
+        IngameService.SetGameMode(VorgelGameMode.RaceGP);
+        RaceService.RaceFinishTime = RaceService.RaceStartTime.AddMinutes(1);
+        Assert.Equal(isWin, new CopiedBattleResultEntity { IsWin = isWin }.BonusList().Contains("ベストタイム"));
+    }
+
+    [Theory]
     [InlineData(VorgelGameMode.Vs100, 1, 5)]
     [InlineData(VorgelGameMode.Vs100, 10, 3)]
     [InlineData(VorgelGameMode.Vs100, 11, 1)]

@@ -16,7 +16,7 @@ public static class CopiedBattleResultEntityExt
         [
             (entity is { RareEncount: > 0, IsInfectionUser: false }, "レアヴォルゲ出現"),
             (entity is { ContinuousWinCount: > 1, IsInfectionUser: false }, $"連続1位 {entity.ContinuousWinCount}回目ボーナス"),
-            (isGrandPrix && RaceService.IsNewRecord(), "ベストタイム"),
+            (isGrandPrix && entity.IsWin && RaceService.IsNewRecord(), "ベストタイム"),
             (isGrandPrix && RaceGPService.BetTickets > 1, "チケットボーナス"),
         ];
         return [.. bonuses.Where(bonus => bonus.Applies).Select(bonus => bonus.Caption)];
