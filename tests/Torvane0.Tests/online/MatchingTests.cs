@@ -110,7 +110,7 @@ public sealed class MatchingTests : UiGameTest
         Player.Game1Version = Player.Game2Version = Player.Game3Version = Player.Game4Version = int.MaxValue;
         MasterDatas.List<EventEntity>().Insert(0, new EventEntity(5000) { IsTeamBattle = true });
         MakeRoom(VorgelGameMode.Vs100);
-        Assert.Equal((5000, 0), (EventGameService.EventIdInOneGame, EventGameService.PlayerEventEntityInOneGame.TeamId));
+        Assert.NotEqual(5000, EventGameService.EventIdInOneGame);
 
         var entering = PopupBaseFriendMatch.ShowInterstitial(isSuccess: true, isMaster: true);
         Run(Wait.Until(() => Texts.Contains(GlobalWord.OK)));

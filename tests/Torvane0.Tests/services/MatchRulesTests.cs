@@ -36,6 +36,18 @@ public sealed class MatchRulesTests : GameTest
         Assert.NotEqual(20, (WallClock.Now - local).TotalSeconds, 1);
     }
 
+    [Theory]
+    [InlineData(VorgelGameMode.Vs100, 2, 7)]
+    [InlineData(VorgelGameMode.Vs100, 0, 8)]
+    [InlineData(VorgelGameMode.Gati, 2, 8)]
+    public void OnlySurvivalOnASideCountsForTheTeamBattleAndTheRestForTheSeason(VorgelGameMode mode, int teamId, int eventId)
+    {
+        AddMaster(new EventEntity(7) { IsTeamBattle = true }, new EventEntity(8));
+        PlayerDatas.GetOrAdd<PlayerEventEntity>(7).TeamId = teamId;
+        IngameService.SetGameMode(mode);
+        Assert.Equal(eventId, EventGameService.EventIdInOneGame);
+    }
+
     [Fact]
     public void TheInfectingMonsterIsPlacedByItsCatches()
     {

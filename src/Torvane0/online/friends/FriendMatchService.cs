@@ -62,14 +62,4 @@ public static partial class FriendMatchService
 
         afterEvent?.Invoke();
     }
-
-    /// <summary>For a player without a team it is false, and <paramref name="onComplete"/> runs once his team properties are set.</summary>
-    public static bool ValidateHasJoinedTeam(int eventId, Action? onComplete)
-    {
-        if (PlayerDatas.List<PlayerEventEntity>().Get(eventId).TeamId > 0)
-            return true;
-        OutgameMatchingService.PublishStanding(eventId);
-        onComplete?.Invoke();
-        return false;
-    }
 }

@@ -80,8 +80,6 @@ partial class PopupBaseFriendMatch
     {
         FriendMatchService.SaveLastMatchType(Database.MatchType.Friend);
         Multiplayer.LocalPlayer.SetIsFriendMatchPlayer(true);
-        if (EventGameService.GetEvent(EventGameService.EventIdInOneGame) is { IsTeamBattle: true } teamBattle)
-            FriendMatchService.ValidateHasJoinedTeam(teamBattle.id, null);
         OutgameScreenType.MatchRoom.Transition();
     }
 }

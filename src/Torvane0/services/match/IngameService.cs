@@ -52,7 +52,7 @@ public static partial class IngameService
 
     public static void SetGameMode(VorgelGameMode mode)
     {
-        EventGameService.SetupEventIdOneGameNow(mode.ToRankingType());
+        EventGameService.SetupEventIdOneGameNow(mode);
         CurrentGameMode = mode;
     }
 

@@ -8,7 +8,7 @@ public sealed class NpcCasting(bool isInfectionGame)
     private readonly int _strongCount = (int)MasterDatas.GetParam("strong_npc_count", 20);
     private readonly int _gimmickCount = (int)MasterDatas.GetParam("gimmick_touch_npc_count", 100);
     private readonly float _petCount = MasterDatas.GetParam("pet_npc_count", 0);
-    private readonly bool _isTeamBattle = EventGameService.GetEvent(EventGameService.EventIdInOneGame).IsTeamBattle;
+    private readonly bool _isTeamBattle = EventGameService.GetNowEventInfo().IsTeamBattle;
     private readonly int _skinChangeId = MatchRoomService.CurSkinChangeId;
     private readonly List<SkinEntity> _skins = MasterDatas.GetNpcSkinList(DebugService.IsVariateSizeNpcSkin);
     private readonly List<PetInfoEntity> _pets = UsablePets();

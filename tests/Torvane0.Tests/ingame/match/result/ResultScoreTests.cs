@@ -32,6 +32,17 @@ public class ResultScoreTests : GameTest
     }
 
     [Theory]
+    [InlineData(OfflineMapType.None, 10)]
+    [InlineData(OfflineMapType.TowerNormal, 0)]
+    public void OnlyAMatchAgainstOthersBringsFlagsToTheTeam(OfflineMapType map, int flags)
+    {
+        EventGameService.PlayerEventEntityInOneGame.TeamId = 1;
+        IngameService.CurOfflineMapType = map;
+        var result = new CopiedBattleResultEntity(new BattleResultEntity { TeamScoreBonus = 10 }, isGati: false);
+        Assert.Equal(flags, IngameCharaService.InjectBattleResults(result).TotalBlueFlagCount);
+    }
+
+    [Theory]
     [InlineData(VorgelGameMode.Vs100, 1, 5)]
     [InlineData(VorgelGameMode.Vs100, 10, 3)]
     [InlineData(VorgelGameMode.Vs100, 11, 1)]

@@ -14,7 +14,7 @@ partial class IngameCharaService
         entity.LastPlayerExp = ResultSliderMode.Player.GetNewExp();
         entity.LastPetExp = ResultSliderMode.Pet.GetNewExp();
         entity.LastWolfPoint = ResultSliderMode.Wolf.GetNewExp();
-        if (EventGameService.PlayerEventEntityInOneGame.TeamId > 0)
+        if (!ThisMatch.IsOfflineOnly && EventGameService.PlayerEventEntityInOneGame.TeamId > 0)
             InjectTeamBattle(entity, info);
         InjectPlaceAndExp(entity, chara);
         entity.IsDotMode = IngameService.IsDotMode;
