@@ -48,6 +48,35 @@ public sealed class CharaStreamTests : MatchTest
     }
 
     [Fact]
+    public void APlayerHasOneLookAllThroughAMatchWithATheme()
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        MatchRoomService.CurSkinChangeId = 2;
+        StartMatch(mode: VorgelGameMode.Wolf);
+        HashSet<int> looks = [IngameCharaService.GetIngamePlayerInfo(Me).SkinId];
+        for (var look = 0; look < 10; look++)
+        {
+            looks.Add(Me.SkinId);
+            Seconds(0.5);
+        }
+
+        Assert.NotEqual(Player.SkinId, Assert.Single(looks));
+    }
+
+    [Fact]
+    public void AFriendWhoHasBeenAMonsterLooksAsBefore()
+    {
+        StartMatch(mode: VorgelGameMode.Race);
+        var (owner, copy) = (NewHuman(1, 1), NewHuman(1, 1));
+        (owner.PlayerId, owner.SkinId, owner.Enabled) = ("a-friend-far-away", 11, false);
+        copy.OnStream(Written(owner));
+        copy.ChangeToBlue();
+        Until(() => copy.Skin.IsBlue);
+        Until(() => copy.IsHumanTeam);
+        Assert.Equal(11, copy.SkinId);
+    }
+
+    [Fact]
     public void LevelRacersHaveOneOrderOnAllClients()
     {
         StartMatch("[legend]\ng = GoalGateTile\n[map]\n.g...\n.-.-.\n.---H", VorgelGameMode.Race);

@@ -9,6 +9,7 @@ partial class PlayerChara
 
     private IngamePet? _pet;
     private SkinEntity? _loadingSkin;
+    private int? _themedSkinId;
 
     /// <summary>The skin that the character should wear; for a monster, the id of its row.</summary>
     public int SkinId
@@ -16,6 +17,11 @@ partial class PlayerChara
         get;
         set => field = Math.Max(1, value);
     } = 1;
+
+    /// <summary>How the local player looks as a human. A match with a theme draws it once.</summary>
+    public int OwnSkinId => MatchRoomService.CurSkinChangeId is > 1 and var change
+        ? _themedSkinId ??= MasterDatas.GenerateSkinChangeDetailBySkinChangeId(change).SkinId
+        : PlayerDatas.PlayerEntity.SkinId;
 
     /// <summary>The skin that it is wearing; an empty row until the first has loaded.</summary>
     public SkinEntity Skin { get; private set; } = new();
@@ -132,8 +138,6 @@ partial class PlayerChara
         if (isGati && _gatiHumanSkinId < 1 && GatiService.CurrentGatiBattlePartyDTO.SourceSkins is [var leader, ..])
             _gatiHumanSkinId = leader.id;
 
-        return isGati ? _gatiHumanSkinId
-            : MatchRoomService.CurSkinChangeId is > 1 and var change ? MasterDatas.GenerateSkinChangeDetailBySkinChangeId(change).SkinId
-            : PlayerDatas.PlayerEntity.SkinId;
+        return isGati ? _gatiHumanSkinId : OwnSkinId;
     }
 }

@@ -56,6 +56,8 @@ partial class PlayerChara : INetworkStreamed
         Team = stream.ReceiveNextNonNull<HumanOrBlue>();
         IsInfection = stream.ReceiveNextNonNull<bool>();
         SkinId = stream.ReceiveNextNonNull<int>();
+        if (!IsInfection)
+            _gatiHumanSkinId = SkinId;
         StartIndex = stream.ReceiveNextNonNull<int>();
         ApplyState(stream.ReceiveNextNonNull<CharaState>(), goal);
         NpcAIType = stream.ReceiveNextNonNull<NpcAIType>();

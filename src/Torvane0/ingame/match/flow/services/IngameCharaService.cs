@@ -36,7 +36,7 @@ public static partial class IngameCharaService
 
     public static IngamePlayerInfo GetIngamePlayerInfo(PlayerChara? chara) => chara.IsAlive
         ? GetIngamePlayerInfo(
-            chara.PlayerId, chara.CharaName, chara.IsNPC, chara.CurTeam, chara.IsMe ? PlayerDatas.PlayerEntity.SkinId : chara.SkinId)
+            chara.PlayerId, chara.CharaName, chara.IsNPC, chara.CurTeam, chara.IsMe ? chara.OwnSkinId : chara.SkinId)
         : new IngamePlayerInfo();
 
     /// <summary>The stored record, or else a new one that is not stored yet.</summary>

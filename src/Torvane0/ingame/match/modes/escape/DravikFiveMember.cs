@@ -32,7 +32,7 @@ public sealed partial class DravikFiveMember : Component
         await Wait.While(() => chara.IsPlayerIdMissing(), Lifetime);
         _playerChara = chara;
         _textName.Text = chara.CharaName;
-        _thumbnail.SetTextureByPath(SkinService.ThumbnailPath(SkinService.GetSkin(chara.SkinId)));
+        _thumbnail.SetTextureByPath(SkinService.ThumbnailPath(SkinService.GetSkin(IngameCharaService.GetIngamePlayerInfo(chara).SkinId)));
     }
 
     private void RefreshWord(PlayerChara chara)
