@@ -77,8 +77,9 @@ partial class MainController
             me.Revive();
             Notify($"<color=white>次のキャラに交代</color> <color=red>残り{me.PartySkinIdCount + 1}体</color>");
         }
-        else
+        else if (Mode != VorgelGameMode.Gati)
         {
+            // The relay has yet to say which of the last parties fell first.
             ShowResultLose(0);
         }
     }

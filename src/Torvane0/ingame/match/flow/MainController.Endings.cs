@@ -4,13 +4,20 @@ partial class MainController
 {
     private const double FallAnswerSeconds = 1.5;
 
-    private readonly HashSet<string> _fallenIds = [];
+    /// <summary>In the order in which the relay has heard of them.</summary>
+    private readonly List<string> _fallenIds = [];
 
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
     /// <summary>The survivors, less those who have fallen since the list was made.</summary>
-    public static int CountSurvivors(GridController field) => field.Survivors.Count(static survivor =>
-        !(survivor.IsDead && survivor == Me) && Instance?._fallenIds.Contains(survivor.PlayerId) != true);
+    public static int CountSurvivors(GridController field) => field.Survivors.Count(IsStillIn);
+
+    /// <summary>Whoever has outlasted the others. Of those who have fallen together that is the last.</summary>
+    public static PlayerChara? FindWinner(GridController field) =>
+        field.Survivors.Find(IsStillIn) ?? field.Humans.Find(static human => human.PlayerId == Instance?._fallenIds.LastOrDefault());
+
+    private static bool IsStillIn(PlayerChara survivor) =>
+        survivor.IsAlive && !(survivor.IsDead && survivor == Me) && Instance?._fallenIds.Contains(survivor.PlayerId) != true;
 
     private void FinishInfectionIfNeeded()
     {
@@ -87,8 +94,11 @@ partial class MainController
 
     private void HearOfFall(string playerId)
     {
-        _fallenIds.Add(playerId);
-        if (playerId == Me?.PlayerId && RunningField is { } field)
+        if (!_fallenIds.Contains(playerId))
+            _fallenIds.Add(playerId);
+
+        // It may be the same account on another device.
+        if (Me is { IsDead: true } me && playerId == me.PlayerId && RunningField is { } field)
             JudgeMyDeath(field);
     }
 

@@ -38,6 +38,15 @@ public sealed class SurvivalEndingTests : MatchTest
     }
 
     [Fact]
+    public void TheFallOfTheSameAccountOnAnotherDeviceEndsNothing()
+    {
+        StartWithMonster(npcs: 1);
+        PhotonManager.I.RaiseEvent(RaiseEventType.HumanFell, Me.PlayerId, Receivers.All);
+        Seconds(2);
+        Assert.False(IngameService.IsResultShown);
+    }
+
+    [Fact]
     public void AMissingMapSendsThePlayerHomeWithItsError()
     {
         IngameService.SetMapId(TestMapId + 1);

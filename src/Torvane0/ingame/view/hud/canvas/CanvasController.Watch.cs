@@ -69,7 +69,7 @@ partial class CanvasController
             return;
 
         _winnerWatch?.Dispose();
-        var last = ThisMatch.Field?.Survivors.FirstOrDefault(survivor => !survivor.IsDead);
+        var last = ThisMatch.Field is { } field ? MainController.FindWinner(field) : null;
         StopWatchGame(last is null ? NobodyName : team?.Name() ?? last.CharaName);
     }
 }
