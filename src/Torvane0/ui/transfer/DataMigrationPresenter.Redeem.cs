@@ -41,9 +41,7 @@ partial class DataMigrationPresenter
     private async Task MigrateAsync()
     {
         var (userId, code) = (InputUserId.Text.Trim(), InputPassword.Text.Trim());
-        if (CommonService.IsAirPlaneMode)
-            Refuse(ErrorType.GenerateIdAPI);
-        else if (userId.Length == 0 || code.Length == 0)
+        if (userId.Length == 0 || code.Length == 0)
             ShowErrorPopup(userId.Length == 0 ? ErrorType.InvalidUserId : ErrorType.InvalidId);
         else if (await WhileBusy(() => Dmm.Migrate(userId, code)) is var result && result.IsSuccess())
             ShowPopup(PopupType.Success, QuitWithNewSave);

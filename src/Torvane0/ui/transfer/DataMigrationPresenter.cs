@@ -61,13 +61,6 @@ public sealed partial class DataMigrationPresenter : Component
 
     private async Task CreateAsync()
     {
-        if (CommonService.IsAirPlaneMode)
-        {
-            Dmm.ClearLocalMigrationIdIfNeeded();
-            ShowErrorPopup(ErrorType.GenerateIdAPI);
-            return;
-        }
-
         if (HasLiveCode)
             ShowPopup(PopupType.ShowMigrationId);
         else if (await WhileBusy(Dmm.GenerateMigrationIDAsync) == MigrationResult.Success)
