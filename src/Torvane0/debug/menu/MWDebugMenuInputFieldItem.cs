@@ -19,7 +19,6 @@ public sealed class MWDebugMenuInputFieldItem : Component
     protected override Node Layout()
     {
         var row = DebugKit.MenuRow(TitleText = DebugKit.RowText(), DebugInputField = TextField().Sized(216, Theme.TouchSize));
-        DebugInputField.SelectsAllOnFocus = true;
         DebugKit.ClipLongText(DebugInputField);
         return row;
     }

@@ -24,6 +24,7 @@ public sealed class MyBugReportTabController(ConsoleLog log, CanvasGroup console
     protected override void OnCreate()
     {
         Array.ForEach([_email, _description], DebugKit.ClipLongText);
+        _description.SelectsAllOnFocus = false;
         _send.OnClick.RefreshListenerWithSE(() => SendAsync().Forget());
         _send.Interactable = SlackAPISetting.IsConfigured;
         _status.Text = SlackAPISetting.IsConfigured ? "" : "送信先が設定されていません\n(docs/debug.md)";
