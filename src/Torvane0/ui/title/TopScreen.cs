@@ -13,6 +13,7 @@ public sealed partial class TopScreen : OutgameBaseScreen
         // The practice match during a download is a plain one, whatever was chosen before the cache was cleared.
         IngameService.SetGameMode(VorgelGameMode.Vs100);
         IngameService.CurOfflineMapType = OfflineMapType.None;
+        TowerService.SelectedTower = null;
         (MWResourceCommon.OpenInstalled() ? SceneType.Outgame : SceneType.ResourceDL).Load();
     }
 
