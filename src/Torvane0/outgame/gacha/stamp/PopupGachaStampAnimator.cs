@@ -22,7 +22,7 @@ public sealed class PopupGachaStampAnimator : PopupGachaStamp
         else if (result.IsVideoFailure())
             VideoFailure.Report();
         else
-            DebugService.ShowDebugPop("ガチャエラー", $"エラーコード : {result.Description()}");
+            PopupCommon.Show("ガチャエラー", result.Description(), GlobalWord.OK);
     }
 
     public static void ShowStampIfNeeded(GachaPriceEntity gachaPrice, GachaTermEntity gachaTerm, Action onExecuteGacha)

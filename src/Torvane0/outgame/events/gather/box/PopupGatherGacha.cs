@@ -62,7 +62,11 @@ public sealed class PopupGatherGacha : BasePopup, IPopupGather, IListSource
         {
             // A double tap may have asked twice, and the second answer must not throw the new box away.
             if (!GatherService.CanResetGacha())
+            {
+                if (GatherEntityExtension.Current is null)
+                    PopupCommon.Show("", GachaResultType.OutOfTermGather.Description(), GlobalWord.OK);
                 return;
+            }
 
             GatherService.ResetGacha();
             Refresh();
