@@ -59,5 +59,5 @@ partial class HomeScreen
             _chara = Node.Create(new ImagesHolder(216, 240, stepSeconds: 0.4f)).At(Anchor.Center)).Sized(216, 240).At(Anchor.Center, 0, 24),
         _sparkles = Sparkles(360).At(Anchor.Center, 0, 140),
         _pet = Node.Create<PetGroup>().At(Anchor.Center, -152, 16),
-        _egg = Node.Create<Egg>().At(Anchor.Center, 196, -24).Hidden());
+        _egg = Node.Create<Egg>().At(Anchor.Center, 228, -24).Hidden());
 }
