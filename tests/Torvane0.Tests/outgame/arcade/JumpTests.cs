@@ -75,13 +75,13 @@ public sealed class JumpTests : UiGameTest
         Node.Create<JumpEnemy>().Named("Ambush").InjectPlayer(Jumper);
         Scene.FindByPath("Ambush")!.Position = Jumper.Node.Position;
         Assert.True(GameLoop.StepUntil(() => Game.Data.Value.GameStatementType == GameStatementType.GameOverDone, 5));
-        Assert.False(Scene.FindAll<Label>().Single(label => label.PlainText == "復活 残り0回").GetComponentInParent<Button>()!.Interactable);
+        Assert.False(Scene.FindAll<Label>().Single(label => label.PlainText.StartsWith("復活")).GetComponentInParent<Button>()!.Interactable);
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void ARevivedRunEndsByAFallAtTheTopToo_WhereOnlyAHigherScoreIsWorthAnotherRevive(int aboveTheLastFloor, bool isOffered)
+    [InlineData(2, "復活 残り4回")]
+    [InlineData(3, "復活")]
+    public void ARevivedRunEndsByAFallAtTheTopToo_WhereOnlyAHigherScoreIsWorthAnotherRevive(int aboveTheLastFloor, string offer)
     {
         Start();
         var top = (int)Scene.FindAll<JumpFloor>().Max(floor => floor.Node.Position.Y);
@@ -90,7 +90,7 @@ public sealed class JumpTests : UiGameTest
 
         Jumper.Node.Position = Jumper.Node.Position with { X = 4 };
         Assert.True(GameLoop.StepUntil(() => Game.Data.Value.GameStatementType == GameStatementType.GameOverDone, 10));
-        Assert.Equal(isOffered, Scene.FindAll<Label>().Single(label => label.PlainText.StartsWith("復活"))
+        Assert.Equal(offer != "復活", Scene.FindAll<Label>().Single(label => label.PlainText == offer)
             .GetComponentInParent<Button>()!.Interactable);
     }
 

@@ -43,7 +43,7 @@ partial class GameStatement
         {
             IsNewRecord = isNewRecord,
             GameStatementType = GameStatementType.GameOverPreApplyRewards,
-            ReviveRemainCount = IsAtSummit(score) ? 0 : Data.Value.ReviveRemainCount,
+            ReviveRemainCount = IsAtSummit(score) ? -1 : Data.Value.ReviveRemainCount,
         };
         ShowRewardsAsync(bestRewards, totalRewards).Forget();
     }

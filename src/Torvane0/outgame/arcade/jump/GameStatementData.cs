@@ -9,7 +9,10 @@ public enum GameStatementType
     GameOverDone,
 }
 
-/// <summary>The state of a run of the jumping game. The best and total scores are those from before the run.</summary>
+/// <summary>
+/// The state of a run of the jumping game. The best and total scores are those from before the run. <paramref name="ReviveRemainCount"/>
+/// is below 0 when a revive would earn nothing.
+/// </summary>
 public readonly record struct GameStatementData(
     GameStatementType GameStatementType, int ThisGameScore, int BestScore, int TotalScore, bool IsNewRecord, int ReviveRemainCount)
 {

@@ -52,7 +52,7 @@ public sealed class JumpResult : Component
     {
         (_content.Active, _celebration.Active) = (data.CanShow, data.CanShowUpdateHighScore);
         _textResult.Text = data.CanShowUpdateHighScore ? "ハイスコア更新".Yellow() : "リザルト";
-        _textReviveCount.Text = "復活 " + $"残り{data.ReviveRemainCount}回".Yellow();
+        _textReviveCount.Text = data.ReviveRemainCount < 0 ? "復活" : "復活 " + $"残り{data.ReviveRemainCount}回".Yellow();
         _buttonRevive.Interactable = data is { ReviveRemainCount: > 0, CanTapButtons: true };
         _buttonReturn.Interactable = data.CanTapButtons;
     }
