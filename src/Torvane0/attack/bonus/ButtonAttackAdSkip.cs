@@ -36,6 +36,7 @@ public sealed class ButtonAttackAdSkip : HomePoller
     {
         _button.Interactable = !data.CanAdSkip;
         _arrow.SetActive(!data.CanAdSkip);
-        _textTitle.Text = data.CanAdSkip ? TimeSpan.FromSeconds(data.LimitAt - MWUtil.Time.GetRunningNow()).ToRemainTimeString() : "広告";
+        var left = TimeSpan.FromSeconds(data.LimitAt - MWUtil.Time.GetRunningNow());
+        _textTitle.Text = !data.CanAdSkip ? "広告" : left.Days > 0 ? $"{left.Days}日{left.Hours}時間" : left.ToRemainTimeString();
     }
 }
