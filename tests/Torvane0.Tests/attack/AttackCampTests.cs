@@ -144,6 +144,17 @@ public sealed class AttackCampTests : UiGameTest
         Assert.Equal(AttackTutorialStep.DescriptParty_9_End, Row.TutorialStep);
     }
 
+    [Theory]
+    [InlineData("Slot1", false)]
+    [InlineData("Slot2", true)]
+    public void AnEmptySlotInvitesAnybodyButTheLeader(string picked, bool isInviting)
+    {
+        ShowParty([1, 5, 0, 0, 0]);
+        Tap(Scene.Nodes().Last(node => node.Name == picked));
+        Settle();
+        Assert.Equal(isInviting, Slot(3).Find("Plus")!.ActiveInHierarchy);
+    }
+
     [Fact]
     public void TheStartingUnitIsOwnedEvenWhenAnotherCameFirst()
     {

@@ -33,8 +33,8 @@ public sealed class AttackCurrentPartyView : Component
         _powerInfoView.SetBonusText(partyDto.SkinBonusRate, partyDto.WinBonusRate);
     }
 
-    public void SetMemberChangeMode(bool isMemberChangeMode) =>
-        _memberViews.ForEach(view => view.SetMemberChangeMode(isMemberChangeMode));
+    public void SetMemberChangeMode(bool isMemberChangeMode, bool canFillEmpty) =>
+        _memberViews.ForEach(view => view.SetMemberChangeMode(isMemberChangeMode, canFillEmpty));
 
     protected override Node Layout()
     {

@@ -8,6 +8,11 @@ public sealed partial class AttackParty : Component
 
     private static AttackPartyService Service => AttackPartyService.I;
 
+    private int PickedId => _selectedMemberInfoView.AttackBlueDto.AttackBlueEntity?.id ?? 0;
+
+    /// <summary>The leader's slot may never be left empty.</summary>
+    private bool IsLeaderPicked => PickedId == AttackPartyService.CurrentPartyAttackBlueIds[0];
+
     public void RefreshAllView()
     {
         AttackPartyService.RefreshPartyInfo();
@@ -76,21 +81,19 @@ public sealed partial class AttackParty : Component
     private void SetChangeMode(bool isOn)
     {
         _isPartyMemberChangeMode = isOn;
-        _currentPartyView.SetMemberChangeMode(isOn);
+        _currentPartyView.SetMemberChangeMode(isOn, canFillEmpty: !IsLeaderPicked);
         _selectedMemberInfoView.SetActive(isOn);
     }
 
     private void PlacePickedUnit(int position, AttackBlueDTO occupant)
     {
-        var picked = _selectedMemberInfoView.AttackBlueDto.AttackBlueEntity?.id ?? 0;
-        // The leader's slot may never be left empty.
-        if (occupant.IsEmpty && picked == AttackPartyService.CurrentPartyAttackBlueIds[0])
+        if (occupant.IsEmpty && IsLeaderPicked)
         {
             ExitPartyMemberChangeMode();
             return;
         }
 
-        AttackPartyService.SwapPartyMember(picked, position, out var party, out var total);
+        AttackPartyService.SwapPartyMember(PickedId, position, out var party, out var total);
         ExitPartyMemberChangeMode();
         if (party.Before == party.After)
             return;

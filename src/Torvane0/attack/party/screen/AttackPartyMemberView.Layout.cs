@@ -17,7 +17,7 @@ partial class AttackPartyMemberView
         118, 184,
         _standImage = Picture(null, 118, 184).At(Anchor.Center),
         _enemyImage = Picture(null, 104, 104).At(Anchor.Center, 0, 16).With(new Animator(Motion.Bob)),
-        _emptyIcon = Icon("Plus").At(Anchor.Center, 0, 16).With(new Animator(Motion.Pulse)),
+        _emptyIcon = Icon("Plus").Named("Plus").At(Anchor.Center, 0, 16).With(new Animator(Motion.Pulse)),
         _leaderIcon = Icon("Icons/Menu/Crown", 36).At(Anchor.TopLeft, 2, 4),
         _numberText = Outlined(size: Theme.TextSmall).Tinted(Theme.Muted).At(Anchor.TopLeft, 16, -8),
         _starsRoot = Node.Create(new RarityStars(22)).At(Anchor.Bottom, 0, 36),

@@ -29,11 +29,11 @@ public sealed partial class AttackPartyMemberView : Component
         SetMemberChangeMode(false);
     }
 
-    /// <summary>Only while a monster is picked does a tap on an empty slot do anything.</summary>
-    public void SetMemberChangeMode(bool isOn)
+    /// <summary>Only while a monster is picked that may leave its slot does a tap on an empty one do anything.</summary>
+    public void SetMemberChangeMode(bool isOn, bool canFillEmpty = true)
     {
         _changeIcon.SetActive(isOn && !IsEmpty);
-        _emptyIcon.SetActive(isOn && IsEmpty && IsUnlocked);
+        _emptyIcon.SetActive(isOn && canFillEmpty && IsEmpty && IsUnlocked);
     }
 
     public void SetLeaderIconActive(bool isActive) => _leaderIcon.SetActive(isActive);
