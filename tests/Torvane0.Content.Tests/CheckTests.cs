@@ -46,6 +46,10 @@ public sealed class CheckTests : IDisposable
     public void RowsThatTheGameWouldSilentlyMisreadAreNamed(string table, string csv, string mistake) =>
         Assert.StartsWith($"content/master/a/{table}.csv:{mistake}", Assert.Single(_workspace.Write($"master/a/{table}.csv", csv).Check()));
 
+    [Fact]
+    public void AnApologyMayEndForGood() => Assert.Empty(
+        _workspace.Write("master/a/compensation.csv", "id,start_date,end_date\nint,date,date\n1,2026-12-1 0:00:00,2027-1-1 0:00:00").Check());
+
     [Theory]
     [InlineData("gp_race_reward", "rank_range_min,reward_type,value\nint,int,int\n1,14,30\n2,1,1000", "3:1: this prize is worth 30")]
     [InlineData("race_reward", "score,reward_type,value\nint,int,int\n1,1,500\n2,16,1\n3,14,50", "5:1: this prize is worth 50")]

@@ -5,6 +5,9 @@ namespace Torvane0.Content;
 /// <summary>Dates and daily windows that the game would take for "never", and calendars that run out.</summary>
 internal sealed partial class TermCheck : ContentCheck
 {
+    /// <summary>An operator writes their rows for one occasion.</summary>
+    private static readonly string[] OneOffTables = ["compensation", "challenge_compensation", "parameter_overwrite"];
+
     public override void Run(CheckContext context)
     {
         foreach (var row in context.Editions.SelectMany(edition => edition.Tables).SelectMany(table => table.Rows))
@@ -14,7 +17,7 @@ internal sealed partial class TermCheck : ContentCheck
         }
 
         var future = context.Editions.MaxBy(edition => edition.Day)!;
-        foreach (var table in future.Tables.Where(table => table.Rows.Count > 0))
+        foreach (var table in future.Tables.Where(table => table.Rows.Count > 0 && !OneOffTables.Contains(table.Name)))
         {
             var today = future.Day.ToDateTime(default);
             if (table.Rows.All(row => row.Date("end_date") < today))
