@@ -51,6 +51,18 @@ public class DebugPageEffectTests : DebugTest
     }
 
     [Fact]
+    public void ApologiesAreForgottenButNotThatTheBooksWereRecounted()
+    {
+        (Player.EvolveBookCount, PlayerDatas.GetOrAdd<PlayerCompensationEntity>(3).IsReceived) = (3, true);
+        RestoreService.ApplyRestores();
+        OpenMenu<OutgameDebugController>();
+        Choose("補填", "通常お詫び受け取りリセット");
+        Reload();
+        RestoreService.ApplyRestores();
+        Assert.Equal((12, false), (Player.EvolveBookCount, PlayerDatas.GetPlayerCompensation(3).IsReceived));
+    }
+
+    [Fact]
     public void FiftyTicketsAreIssuedAndAResetTakesThemAway()
     {
         UseShippedMasters();

@@ -4,7 +4,8 @@ namespace Torvane0.Database.Service;
 public static class RestoreService
 {
     /// <summary>The receipt of <see cref="RecountEvolveBooks"/>, apart from any compensation's id.</summary>
-    private const int BookRecount = -1;
+    public const int BookRecount = -1;
+
     private const int WorthOfOldBook = 4;
 
     public static void ApplyRestores()

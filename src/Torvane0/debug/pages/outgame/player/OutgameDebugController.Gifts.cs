@@ -10,7 +10,8 @@ partial class OutgameDebugController
             row.IsReceived = true;
             Store(row);
         }));
-        menu.AddItem("通常お詫び受け取りリセット", Saying(Applied, Wipe<PlayerCompensationEntity>));
+        menu.AddItem("通常お詫び受け取りリセット", Saying(Applied, () =>
+            Remove<PlayerCompensationEntity>(row => row.CompensationId != RestoreService.BookRecount)));
         menu.AddItem("チャレンジお詫び付与データ生成", () =>
             WithLastValid<ChallengeCompensationEntity>(id => PlayerDatas.AddPlayerChallengeCompensation(new(id))));
         menu.AddItem("チャレンジお詫び受け取りリセット", Saying(Applied, Wipe<PlayerChallengeCompensationEntity>));
