@@ -32,6 +32,18 @@ public sealed class MatchingTests : UiGameTest
         Assert.Equal((entries, state), (MatchRoomService.GetMatchRoomPlayerDatas().Length, MatchRoomService.CurrentState));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void NoComputerPlayerLeadsASmallRanking(int ranked)
+    {
+        EventGameService.PlayerEventEntityInOneGame.Pn = ranked;
+        MatchRoomService.InitNpcList();
+
+        Assert.DoesNotContain(MatchRoomService.NPCList, npc => npc.Rank == 1);
+    }
+
     [Fact]
     public void AWolfWhoLeavesBeforeTheMatchIsStillKnownByName()
     {

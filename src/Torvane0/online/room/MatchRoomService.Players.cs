@@ -27,7 +27,8 @@ partial class MatchRoomService
             RankingImageId = "",
             SkinId = Draw(skinIds, 1),
             Exp = Rng.Range(0, maxExp),
-            Rank = Rng.Range(eventSize / 2, eventSize),
+            // The first place is a person's, however few are ranked.
+            Rank = Rng.Range(Math.Max(eventSize / 2, 2), eventSize),
             Pn = eventSize,
             GatherBonus = Draw(bonusRates, 0),
         })];
