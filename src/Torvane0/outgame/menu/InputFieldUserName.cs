@@ -43,6 +43,8 @@ public sealed class InputFieldUserName : Component
             await EventGameService.PostRenameAsync(ranking.GetShownEventId(), name, cancellationToken);
         if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather)
             await EventGameService.PostRenameAsync(gather.ranking_id, name, cancellationToken);
+        if (MasterDatas.List<AttackDungeonEntity>().Find(war => war.IsLimited() && MasterDatas.IsUnlock(war)) is { } ranked)
+            await EventGameService.PostRenameAsync(ranked.ranking_id, name, cancellationToken);
     }
 
     private async Task InitAsync(CancellationToken cancellationToken)
