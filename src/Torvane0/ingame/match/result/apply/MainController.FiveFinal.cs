@@ -64,9 +64,9 @@ partial class MainController
     {
         PlayerDatas.PlayerEntity.Gem += gems;
         PlayerDatas.PlayerEntity.DravikFivePlayCount++;
-        PlayerDatas.SaveAllDataAsync().Forget();
         DravikFiveService.SendScore(EventGameService.EventIdInOneGame, score).Forget();
         EventGameService.PostScoreTotalRankingIfEnableAsync().Forget();
+        PlayerDatas.SaveAllDataAsync().Forget();
     }
 
     private static void FinishFive(bool isTogether)

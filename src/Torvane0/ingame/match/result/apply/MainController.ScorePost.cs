@@ -13,7 +13,8 @@ partial class MainController
         if (ThisMatch.IsOfflineOnly || ThisMatch.IsFive || ThisMatch.Mode.IsSkipSendRanking())
             return;
 
-        var before = season.GetScore();
+        // A grand prix sends its best time again after every race, in case it was lost.
+        var before = VorgelGameMode.RaceGP.IsNow() ? -1 : season.GetScore();
         AddToSeason(season, score);
         var start = MWUtil.Time.GetUtcNow();
         if ((await EventGameService.PostScoreAsync(season.EventId, season.GetScore(), before, true, cancellationToken)).IsSuccess())

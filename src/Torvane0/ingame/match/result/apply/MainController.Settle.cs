@@ -53,9 +53,11 @@ partial class MainController
             GrantGifts(result, carriedSkins);
         }
 
+        // The season's score is added as its post begins, and has to outlast a post that is lost.
+        var post = PostResultAsync(result, token);
         PlayerDatas.SaveAllDataAsync().Forget();
         Multiplayer.LocalPlayer.SetSourceVotedPlayerIds("");
-        return PostResultAsync(result, token);
+        return post;
     }
 
     /// <summary>The skins found in boxes that the player keeps: those of the special boxes always do.</summary>
