@@ -17,7 +17,8 @@ public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehavio
 
     protected override void OnCreate()
     {
-        EventGameService.FetchRankingAsync(RankingType.Season.GetShownEventId(), ct: Lifetime).Forget();
+        foreach (var type in new[] { RankingType.Season, RankingType.DravikFive })
+            EventGameService.FetchRankingAsync(type.GetShownEventId(), ct: Lifetime).Forget();
         _onTimerFrameEvent = Refresh;
     }
 

@@ -36,6 +36,7 @@ public static class DravikFiveService
         if (!(await EventGameService.PostScoreAsync(seasonId, season.Score, oldScore, isIngame: true)).IsSuccess())
             return;
 
+        await EventGameService.FetchRankingAsync(seasonId);
         var profile = PlayerDatas.PlayerEntity;
         var totalRank = PlayerDatas.GetOrAdd<PlayerEventEntity>(WembricData.TotalRankingId).Rank;
         var leaderId = AttackPartyService.CurrentPartyAttackBlueIds.FirstOrDefault(1);

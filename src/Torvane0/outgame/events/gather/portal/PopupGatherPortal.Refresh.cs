@@ -10,6 +10,14 @@ partial class PopupGatherPortal
             CanShowLockIcon: !isReached, LockDescription: isHeld ? TowerService.EntryLevelText : "塔の開催はありません");
     }
 
+    /// <summary>The place that is stored shows until the server has given today's.</summary>
+    private async Task RefreshWithRankAsync(CancellationToken cancellationToken)
+    {
+        Refresh();
+        await EventGameService.FetchRankingAsync(GatherEntityExtension.Current?.ranking_id ?? 0, ct: cancellationToken);
+        Refresh();
+    }
+
     private void Refresh()
     {
         if (!this.IsAlive || GatherEntityExtension.Current is not { } gather)

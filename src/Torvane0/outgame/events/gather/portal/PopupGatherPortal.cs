@@ -63,7 +63,7 @@ public sealed partial class PopupGatherPortal : BasePopup, IPopupGather, IButton
     protected override void OnCreate()
     {
         base.OnCreate();
-        MasterDatas.OnMasterInited(this, Refresh);
+        MasterDatas.OnMasterInited(this, () => RefreshWithRankAsync(Lifetime).Forget());
         _buttonHelp.OnClick.RefreshListenerWithSE(GatherKit.ShowHelp);
         _buttonShop.OnClick.RefreshListenerWithSE(() => LeaveBy(() => Delegate?.GatherPortalShopButtonTapped()));
         _buttonBingo.OnClick.RefreshListenerWithSE(() => LeaveBy(() => Delegate?.GatherPortalBingoButtonTapped()));

@@ -82,7 +82,9 @@ public partial class PopupGPRaceRanking : BasePopup, IPopupRaceGp, IListSource, 
             Log.Error($"Ranking {data.RankingId} was not fetched: {result}");
 
         _isLoaded = true;
-        Data.Value = Data.Value with { RankingProfileCellDatas = lines.ConvertAll(Line) };
+        // The stored place is as old as the last look.
+        var rank = lines.Find(line => line.IsSelf) is { Rank: > 0 and var listed } ? listed : data.Rank;
+        Data.Value = Data.Value with { Rank = rank, RankingProfileCellDatas = lines.ConvertAll(Line) };
 
         RankingCellData Line(RankingDto line) => new(
             line, data.IsBlue, data.ScoreDetailTitle,

@@ -9,12 +9,18 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
     private RankingType _currentRankingType;
     private int _lastRequest;
 
-    public static async Task<List<RankingDto>> FetchRankingAsync(RankingType type, RankingMode mode) => mode switch
+    /// <summary>Either way the player's own place is brought up to date.</summary>
+    public static async Task<List<RankingDto>> FetchRankingAsync(RankingType type, RankingMode mode)
     {
-        RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetShownEventId(), limit: 0, canGetPn: true)).Lines,
-        RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetShownEventId())).Lines,
-        _ => [],
-    };
+        if (mode == RankingMode.Top)
+            await EventGameService.FetchRankingAsync(type.GetShownEventId());
+        return mode switch
+        {
+            RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetShownEventId(), limit: 0, canGetPn: true)).Lines,
+            RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetShownEventId())).Lines,
+            _ => [],
+        };
+    }
 
     public void ChangeRankingType(RankingType type)
     {
