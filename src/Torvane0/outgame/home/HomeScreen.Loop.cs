@@ -10,9 +10,7 @@ partial class HomeScreen
         while (true)
         {
             await Wait.Seconds(1, cancellationToken);
-
-            // Matchmaking goes from a closing popup to the overlay, and would lose its handlers if the loop left the screen.
-            if (!PM.I.HasPopup && !CommonLoading.I.IsShown && !Scene.IsLeaving)
+            if (IsFree)
                 await LoopSubscribeAsync(cancellationToken);
         }
     }
@@ -20,9 +18,12 @@ partial class HomeScreen
     private async Task LoopSubscribeAsync(CancellationToken cancellationToken)
     {
         await PopupSeasonRankResult.ShowSeasonIfEnable(cancellationToken);
-        await PopupSeasonRankResult.ShowGatherIfEnable();
-        await PopupGPRaceRankResult.ShowIfEnable();
-        await PopupAttackAllOutWarRankResult.ShowIfEnable();
+        await PopupSeasonRankResult.ShowGatherIfEnable(cancellationToken);
+        await PopupGPRaceRankResult.ShowIfEnable(cancellationToken);
+        await PopupAttackAllOutWarRankResult.ShowIfEnable(cancellationToken);
+        if (!IsFree)
+            return;
+
         if (IsLotteryDrawn() && !PM.I.HasPopup)
             await LotterySampleAdapter.I.LotterySampleSceneStarter.ExecuteLotteryAsync(cancellationToken);
         await _lotteryRewardsClosed;

@@ -71,6 +71,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         PlayerDatas.ReloadAudioVolume();
         IngameService.SetGameMode(VorgelGameMode.Vs100);
         ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
+        PopupBaseRankResult.BeginVisit();
         ShowPopupsAndStartRefresh(Lifetime).Forget();
     }
 

@@ -8,19 +8,23 @@ partial class EventGameService
     public static async Task<(RankAPIResult Result, int Rank)> FetchRankingAsync(
         int eventId, string? playerId = "", CancellationToken ct = default)
     {
-        await MainThread.Switch(ct);
-        if (eventId < 1)
-            return (RankAPIResult.InvalidEventID, 0);
+        var (result, rank, _) = await FetchStandingAsync(eventId, playerId, ct);
+        return (result, rank);
+    }
 
-        var row = KeptRowOf(eventId);
-        var standing = await WembricClient.FetchRankingAsync(eventId, string.IsNullOrEmpty(playerId) ? PlayerId : playerId, ct);
-        if (standing.Result.IsSuccess())
-        {
-            row.SetScore(Math.Max(row.GetScore(), standing.Score));
-            (row.Rank, row.Pn) = (standing.Rank, standing.Pn);
-            StoreToken(eventId, standing.Token);
-        }
-        return (standing.Result, standing.Rank);
+    /// <summary>
+    /// Reads the place in an ended ranking, once the server has the player's whole score: a post may have been lost. False without an answer.
+    /// </summary>
+    public static async Task<bool> FetchFinalRankingAsync(int eventId, CancellationToken ct = default)
+    {
+        var (result, _, sentScore) = await FetchStandingAsync(eventId, "", ct);
+        var score = RowOf(eventId).GetScore();
+        if (!result.IsSuccess() || score < sentScore + 1)
+            return result.IsSuccess();
+
+        // A server that refuses so late a score has answered too.
+        return await PostRankingScoreAsync(eventId, score, ct) != RankAPIResult.NetworkClientException
+            && (await FetchRankingAsync(eventId, "", ct)).Result.IsSuccess();
     }
 
     public static async Task<(RankAPIResult Result, List<RankingDto> Lines)> FetchRankingListTopAsync(
@@ -53,6 +57,24 @@ partial class EventGameService
     {
         var (result, lines) = await WembricClient.FetchTeamRankingListAsync(eventId, PlayerId, RowOf(eventId).TeamId, 1, PageSize, -1);
         return (result, WithPlayerCount(lines, eventId));
+    }
+
+    private static async Task<(RankAPIResult Result, int Rank, long Score)> FetchStandingAsync(
+        int eventId, string? playerId, CancellationToken ct)
+    {
+        await MainThread.Switch(ct);
+        if (eventId < 1)
+            return (RankAPIResult.InvalidEventID, 0, 0);
+
+        var row = KeptRowOf(eventId);
+        var standing = await WembricClient.FetchRankingAsync(eventId, string.IsNullOrEmpty(playerId) ? PlayerId : playerId, ct);
+        if (standing.Result.IsSuccess())
+        {
+            row.SetScore(Math.Max(row.GetScore(), standing.Score));
+            (row.Rank, row.Pn) = (standing.Rank, standing.Pn);
+            StoreToken(eventId, standing.Token);
+        }
+        return (standing.Result, standing.Rank, standing.Score);
     }
 
     private static List<RankingDto> WithPlayerCount(List<RankingDto> lines, int eventId)

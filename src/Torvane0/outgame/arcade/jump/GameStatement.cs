@@ -17,7 +17,7 @@ public sealed partial class GameStatement : Component, IJumpTitleDelegate, IJump
     /// </summary>
     private bool IsTitleOutdated =>
         Data.Value.GameStatementType == GameStatementType.Title && JumpService.ReviveHeight == 0
-        && !PM.I.HasPopup && !CommonLoading.I.IsShown && !Scene.IsLeaving
+        && OutgameBaseScreen.IsFree
         && (MWUtil.Time.HasPassedMeanwhile(MWUtil.Time.GetNext15H())
             || (Event is { } jump && MWUtil.Time.HasPassedMeanwhile(jump.EndDateTime.AddSeconds(1))));
 

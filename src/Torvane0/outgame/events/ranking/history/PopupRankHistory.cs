@@ -15,7 +15,7 @@ public sealed class PopupRankHistory : BasePopup
             _Title.Text = "ドラヴィクVランキング履歴";
 
         var results = PlayerDatas.List<PlayerEventEntity>()
-            .Where(row => row is { EventId: > WembricData.OldTotalRankingId, Rank: > 0, BattleCount: > 0 })
+            .Where(row => row is { HasRewarded: true, EventId: > WembricData.OldTotalRankingId, Rank: > 0, BattleCount: > 0 })
             .Where(row => row.EventId > WembricData.TotalRankingId == isEscape)
             .OrderByDescending(row => row.EventId)
             .Select(row => (Row: row, Term: isEscape ? EndedPeriod(row) : EndedSeason(row)))

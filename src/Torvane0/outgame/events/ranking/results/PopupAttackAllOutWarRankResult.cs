@@ -18,10 +18,10 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
 
     public ReactiveProperty<PopupAttackAllOutWarRankResultData> Data { get; } = new();
 
-    public static async Task ShowIfEnable()
+    public static async Task ShowIfEnable(CancellationToken cancellationToken = default)
     {
         var ended = MasterDatas.List<AttackDungeonEntity>().FindAll(war => war.IsLimited() && war.EndDateTime.HasPassed());
-        if (LastUnrewarded(ended.Select(war => war.ranking_id)) is not { } row)
+        if (await FindLastUnrewardedAsync(ended.Select(war => war.ranking_id), cancellationToken) is not { } row)
             return;
 
         var dungeon = ended.First(war => war.ranking_id == row.EventId);

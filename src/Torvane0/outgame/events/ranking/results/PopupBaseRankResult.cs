@@ -4,8 +4,15 @@ namespace Torvane0.Outgame.Popup;
 public abstract class PopupBaseRankResult : BasePopup
 {
     private const int PatienceSeconds = 300;
+    private const int AnswerSeconds = 3;
+
+    /// <summary>The ended rankings that were asked for the final place during this visit to the home screen.</summary>
+    private static readonly Dictionary<int, Task<bool>> Answers = [];
 
     protected RankRewardList scrollContent = null!;
+
+    /// <summary>Results that had no answer are asked for again.</summary>
+    public static void BeginVisit() => Answers.Clear();
 
     protected static List<(RewardType Type, int[] Values)> Settle(
         PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards) =>
@@ -17,8 +24,37 @@ public abstract class PopupBaseRankResult : BasePopup
             },
             rewards);
 
-    protected static PlayerEventEntity? LastUnrewarded(IEnumerable<int> rankingIds) =>
-        PlayerDatas.List<PlayerEventEntity>().FindLast(row => !row.HasRewarded && rankingIds.Contains(row.EventId));
+    /// <summary>The last unpaid result whose final place is known.</summary>
+    protected static async Task<PlayerEventEntity?> FindLastUnrewardedAsync(IEnumerable<int> rankingIds, CancellationToken cancellationToken)
+    {
+        var unpaid = PlayerDatas.List<PlayerEventEntity>().FindAll(row => !row.HasRewarded && rankingIds.Contains(row.EventId));
+        foreach (var row in unpaid.AsEnumerable().Reverse())
+        {
+            if (await IsFinalAsync(row, cancellationToken))
+                return row;
+        }
+
+        return null;
+    }
+
+    /// <summary>
+    /// Whether the row holds the final place, and a popup may tell it. A slow answer holds nothing up: it is found on a later pass.
+    /// </summary>
+    protected static async Task<bool> IsFinalAsync(PlayerEventEntity row, CancellationToken cancellationToken)
+    {
+        if (row.GetScore() < 1)
+            return true;
+
+        if (!Answers.TryGetValue(row.EventId, out var answer))
+        {
+            answer = Answers[row.EventId] = EventGameService.FetchFinalRankingAsync(row.EventId);
+            answer.Forget();
+            await Task.WhenAny(answer, Wait.Seconds(AnswerSeconds, cancellationToken));
+            cancellationToken.ThrowIfCancellationRequested();
+        }
+
+        return answer.IsCompletedSuccessfully && await answer && OutgameBaseScreen.IsFree;
+    }
 
     protected Task WaitForAnswerAsync(string label) => UniTaskExtension.WaitUntil(() => IsDestroying, label, PatienceSeconds);
 

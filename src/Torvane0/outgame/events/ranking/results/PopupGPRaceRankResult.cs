@@ -6,11 +6,11 @@ public sealed class PopupGPRaceRankResult : PopupBaseRankResult
     private Label _textRank = null!;
     private Label _textBestTime = null!;
 
-    public static async Task ShowIfEnable()
+    public static async Task ShowIfEnable(CancellationToken cancellationToken = default)
     {
         var ended = MasterDatas.List<SpecialEventEntity>()
             .FindAll(race => race.SpecialEventType == SpecialEventType.RaceGP && race.EndDateTime.HasPassed());
-        if (LastUnrewarded(ended.ConvertAll(race => DetailOf(race).gp_event_id)) is not { } row)
+        if (await FindLastUnrewardedAsync(ended.ConvertAll(race => DetailOf(race).gp_event_id), cancellationToken) is not { } row)
             return;
 
         if (BestTime(row) < 1)

@@ -7,8 +7,9 @@ partial class PopupSeasonRankResult
     {
         foreach (var row in PlayerDatas.List<PlayerEventEntity>().FindAll(IsDue))
         {
-            await EventGameService.FetchRankingAsync(row.EventId, "", cancellationToken);
-            cancellationToken.ThrowIfCancellationRequested();
+            if (!await IsFinalAsync(row, cancellationToken))
+                continue;
+
             row.IsBlockedNormalAura = false;
             if (MasterDatas.GetEventOrNowEvent(row.EventId).IsTeamBattle)
             {
@@ -24,11 +25,19 @@ partial class PopupSeasonRankResult
         }
     }
 
-    public static async Task ShowGatherIfEnable()
+    public static async Task ShowGatherIfEnable(CancellationToken cancellationToken = default)
     {
         if (MasterDatas.List<GatherEntity>().FindLast(row => row.ranking_id > 0 && MWUtil.Time.HasPassed(row.EndDate)) is not { } gather
-            || PlayerDatas.List<PlayerEventEntity>().Get(gather.ranking_id) is not { Rank: > 0, HasRewarded: false } row
-            || Open<PopupSeasonRankResult>() is not { } popup)
+            || PlayerDatas.List<PlayerEventEntity>().Get(gather.ranking_id) is not { HasRewarded: false } row)
+            return;
+
+        // The last medals may not have been sent.
+        row.SetScore(Math.Max(row.GetScore(), gather.PlayerRow().Progress));
+        if (row.GetScore() < 1)
+            return;
+
+        PlayerDatas.AddIfEnable(row);
+        if (!await IsFinalAsync(row, cancellationToken) || row.Rank < 1 || Open<PopupSeasonRankResult>() is not { } popup)
             return;
 
         popup.Init(gather, row.Rank, Settle(row, GatherService.GetRankingRewards(gather, row.Rank)));
