@@ -49,6 +49,9 @@ public sealed class PlayerTableTests : GameTest
         PlayerDatas.List<PlayerSkinEntity>().RemoveAt(2);
         SaveAndReload();
         Assert.Equal(["1", "2"], PlayerDatas.List<PlayerSkinEntity>().Select(row => row.UniqueId));
+        PlayerDatas.Remove<PlayerSkinEntity>();
+        SaveAndReload();
+        Assert.Empty(PlayerDatas.List<PlayerSkinEntity>());
     }
 
     [Fact]
@@ -66,6 +69,7 @@ public sealed class PlayerTableTests : GameTest
     [Fact]
     public void ADiskThatFillsUpMidSaveKeepsTheWholeOldSaveAndTellsThePlayerOnce()
     {
+        PlayerDatas.AddIfEnable(new PlayerInfiniteGachaDetailEntity { TmpId = "1" });
         SaveAndReload();
         var (coins, notices) = (Player.Coin, Listen(DispatchEventType.ShowMessagePopup));
         using (var scope = new DatabaseScope())
@@ -76,6 +80,7 @@ public sealed class PlayerTableTests : GameTest
 
         Player.Coin += 100;
         PlayerDatas.AddIfEnable(new PlayerSkinEntity { UniqueId = "7" });
+        PlayerDatas.Remove<PlayerInfiniteGachaDetailEntity>();
         Run(PlayerDatas.SaveAllDataAsync());
         Run(PlayerDatas.SaveAllDataAsync());
         Assert.Single(notices);
@@ -83,6 +88,7 @@ public sealed class PlayerTableTests : GameTest
 
         Reload();
         Assert.Equal((coins, null), (Player.Coin, PlayerDatas.List<PlayerSkinEntity>().FindByKey("7")));
+        Assert.Single(PlayerDatas.List<PlayerInfiniteGachaDetailEntity>());
     }
 
     [Fact]

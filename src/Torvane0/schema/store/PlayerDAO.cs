@@ -6,6 +6,7 @@ namespace Torvane0.Database;
 public abstract class PlayerDAO : BaseDao
 {
     private readonly Type _rowType;
+    private bool _isRemoved;
 
     protected PlayerDAO(Type rowType)
     {
@@ -27,15 +28,22 @@ public abstract class PlayerDAO : BaseDao
     /// <summary>Empties the loaded rows and leaves the database alone.</summary>
     public abstract void Clear();
 
+    /// <summary>Empties the loaded rows, and has the next save drop the stored ones.</summary>
+    public void Remove()
+    {
+        Clear();
+        _isRemoved = true;
+    }
+
     /// <summary>Replaces the loaded rows with the stored ones.</summary>
     public abstract SqliteResultType Load();
 
-    /// <summary>Makes the table hold exactly the loaded rows, or leaves it as it was. An empty list is not written.</summary>
+    /// <summary>Makes the table hold exactly the loaded rows, or leaves it as it was. An empty list counts only once removed.</summary>
     public bool Save()
     {
         var rows = GetDatas();
         if (rows.Count == 0)
-            return true;
+            return !_isRemoved || DropTable() == Succeeded;
 
         rows.RefreshIds();
         return WriteTogether(() =>

@@ -72,19 +72,8 @@ public static partial class PlayerDatas
 
     public static void DropTable(Type type) => _daoDic[type].DropTable();
 
-    /// <summary>Removes a table's rows, loaded and stored, in one commit with what <paramref name="save"/> writes.</summary>
-    public static void RemoveTableWith<T>(Action save) where T : CommonPlayerEntity
-    {
-        if (DaoOf<T>() is not { } dao)
-            return;
-
-        dao.Clear();
-        Report(dao.WriteTogether(() =>
-        {
-            save();
-            return dao.DropTable() == AbstractDAO.Succeeded;
-        }));
-    }
+    /// <summary>Empties a table. Its stored rows go with the next save that includes it, in the same commit.</summary>
+    public static void Remove<T>() where T : CommonPlayerEntity => DaoOf<T>()?.Remove();
 
     /// <summary>Forgets every table, so that nothing is saved any more. The database is not changed.</summary>
     public static void ClearAll()

@@ -49,10 +49,9 @@ internal static class InfiniteGacha
     {
         var history = PlayerDatas.List<PlayerGachaHistoryEntity>();
         history.RemoveAll(GachaService.RunningPlay.Contains);
-        if (history.Count > 0)
-            RewardService.SaveData();
-        else
-            PlayerDatas.RemoveTableWith<PlayerGachaHistoryEntity>(RewardService.SaveData);
+        if (history.Count == 0)
+            PlayerDatas.Remove<PlayerGachaHistoryEntity>();
+        RewardService.SaveData();
     }
 
     /// <summary>Grants the saved result and removes it in one commit, and returns what it held.</summary>
@@ -60,7 +59,8 @@ internal static class InfiniteGacha
     {
         List<PlayerInfiniteGachaDetailEntity> rows = [.. Saved];
         rows.ForEach(row => PlayerDatas.ApplyReward(row.RewardTypeInt, row.RewardValueInt));
-        PlayerDatas.RemoveTableWith<PlayerInfiniteGachaDetailEntity>(() => RewardService.SaveData());
+        PlayerDatas.Remove<PlayerInfiniteGachaDetailEntity>();
+        RewardService.SaveData();
         return rows;
     }
 
