@@ -18,6 +18,8 @@ partial class PlayerDatas
         if (rewardParams is not [int kind, var value, .. var extras])
             return false;
 
+        // A new day's missions are saved as they begin, which must not come between a reward and its receipt.
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         var type = (RewardType)kind;
         using var exception = IsSpentLater(type) ? MWUtil.Time.ExceptFromHold() : null;
         switch (type)

@@ -31,8 +31,6 @@ public static class RewardService
     /// <inheritdoc cref="Pay(Action?, IEnumerable{ValueTuple{RewardType, int}})"/>
     public static List<(RewardType Type, int[] Values)> Pay(Action? settle, IEnumerable<(RewardType Type, int[] Values)> rewards)
     {
-        // A new day's missions are saved as they begin, which must not come between a reward and its receipt.
-        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         List<(RewardType Type, int[] Values)> got = [.. rewards.Select(Hatch)];
         got.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Values));
         settle?.Invoke();
