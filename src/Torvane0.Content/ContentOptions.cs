@@ -17,6 +17,9 @@ public sealed record ContentOptions(string Root)
     /// <summary>The day round which the calendar is expanded.</summary>
     public DateOnly Today { get; init; } = DateOnly.FromDateTime(DateTime.Now);
 
+    /// <summary>Whether a calendar may get a week old. Each new one leads those who play on a running server to the title.</summary>
+    public bool KeepCalendar { get; init; }
+
     /// <summary>The master variant that a standalone backend starts to serve: "standard" or "room-N". Its files get new versions.</summary>
     public string? Variant { get; init; }
 

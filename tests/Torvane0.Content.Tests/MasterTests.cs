@@ -91,6 +91,23 @@ public sealed class MasterTests : IDisposable
         Assert.Equal("1090,206,2026-12-26 0:00:00,2026-12-26 23:59:59,12月26日 b", known["1090"]);
     }
 
+    [Fact]
+    public void ACalendarThatPlayersHaveFetchedIsKeptForAWeek()
+    {
+        _content.Write("master/a/floor.csv", "@every,id,start_date\n,int,date\nday,{n},{start}").Build();
+        var today = _content.Options.Today;
+        var first = VersionAfter(0);
+        Assert.Equal([first, first], [VersionAfter(1), VersionAfter(6)]);
+        Assert.True(VersionAfter(7) > first);
+
+        int VersionAfter(int days)
+        {
+            _content.Options = _content.Options with { Today = today.AddDays(days), KeepCalendar = true };
+            _content.Build();
+            return int.Parse(_content.Rows("version_info")[0]["game_3_version"]);
+        }
+    }
+
     [Theory]
     [InlineData("week 2/4", "{start}", "2026-11-9 0:00:00")]
     [InlineData("2 weeks", "{end+15h} {days}", "2026-12-14 14:59:59 14")]

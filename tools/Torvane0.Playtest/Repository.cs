@@ -6,7 +6,9 @@ namespace Torvane0.Playtest;
 /// <summary>The checkout that this tool was built in, and its content build.</summary>
 internal static class Repository
 {
-    private static ContentOptions Content { get => field ??= ContentOfToday(); set; }
+    private static readonly TimeSpan CalendarInterval = TimeSpan.FromMinutes(10);
+
+    private static ContentOptions Content => field ??= ContentOfToday();
 
     /// <summary>The day that the content is built for and that scripts play: the real one, or the one in TORVANE_TODAY.</summary>
     public static DateOnly Today => Content.Today;
@@ -27,16 +29,25 @@ internal static class Repository
         return ContentBuild.Run(check ? WithChecks(options) : options, Console.Error);
     }
 
-    /// <summary>Lays the calendar out anew on each new day, for as long as a backend's process lives.</summary>
+    /// <summary>Renews the calendar each week, for as long as a backend's process lives.</summary>
     public static bool FollowCalendar(int backendProcessId)
     {
         using var backend = Process.GetProcesses().FirstOrDefault(process => process.Id == backendProcessId);
-        while (backend?.WaitForExit(TimeSpan.FromMinutes(1)) == false)
+        var built = Today;
+        while (backend?.WaitForExit(CalendarInterval) == false)
         {
-            if (ContentOfToday() is var today && today.Today != Content.Today)
+            var options = ContentOfToday();
+            if (options.Today == built)
+                continue;
+
+            try
             {
-                Content = today;
-                BuildContent();
+                ContentBuild.Run(options, Console.Error);
+                built = options.Today;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Console.Error.WriteLine($"The calendar could not be renewed: {error.Message}");
             }
         }
         return true;
@@ -46,7 +57,7 @@ internal static class Repository
     {
         var options = ContentOptions.ForThisRepository();
         if (Environment.GetEnvironmentVariable("TORVANE_TODAY") is not { Length: > 0 } day)
-            return options;
+            return options with { KeepCalendar = true };
         return DateOnly.TryParseExact(day, "yyyy-MM-dd", out var today)
             ? options with { Today = today }
             : throw new ScriptException($"TORVANE_TODAY must be a day such as 2030-06-12, not \"{day}\".");

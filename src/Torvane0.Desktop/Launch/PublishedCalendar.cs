@@ -8,7 +8,7 @@ internal static class PublishedCalendar
 {
     private static readonly TimeSpan CheckInterval = TimeSpan.FromMinutes(10);
 
-    /// <summary>Builds today's master files in the data folder and keeps them current. In a checkout it changes nothing.</summary>
+    /// <summary>Builds the master files in the data folder and renews them each week. In a checkout it changes nothing.</summary>
     public static BackendOptions Follow(BackendOptions backend)
     {
         string tables = Path.Combine(backend.ContentFolder, "tables");
@@ -21,7 +21,13 @@ internal static class PublishedCalendar
         return backend with { MasterContentFolder = output };
 
         void LayOut(string? newlyServed = null) =>
-            ContentBuild.RunMaster(new ContentOptions(tables) { SourceFolder = tables, OutputFolder = output, Variant = newlyServed });
+            ContentBuild.RunMaster(new ContentOptions(tables)
+            {
+                SourceFolder = tables,
+                OutputFolder = output,
+                Variant = newlyServed,
+                KeepCalendar = true,
+            });
 
         async Task KeepCurrentAsync()
         {
