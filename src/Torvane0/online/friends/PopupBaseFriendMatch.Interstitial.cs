@@ -23,18 +23,23 @@ partial class PopupBaseFriendMatch
 
         await AdLoadingService.ShowLoadingPopupAsync<T>(path, AssetLoadType.AssetBundle, Prepare, cancellationToken);
 
-        // The room may have been given up, or lost, while the popup showed.
-        if (Time.Now >= deadline && !hasStarted)
+        // The player has been told of newer data, and is led to the title.
+        if (shouldUpdateMaster.IsCompletedSuccessfully && await shouldUpdateMaster)
+        {
+            onCancel?.Invoke();
+        }
+        else if (Time.Now >= deadline && !hasStarted)
         {
             TimeOut(onCancel);
         }
-        else if (isSuccess && Multiplayer.InRoom && !(shouldUpdateMaster.IsCompletedSuccessfully && await shouldUpdateMaster))
+        else if (isSuccess && Multiplayer.InRoom)
         {
             EnterLobby();
         }
         else
         {
-            if (isSuccess && !Multiplayer.InRoom)
+            // The room was given up, or lost, while the popup showed.
+            if (isSuccess)
                 ErrorTypeMatching.OnPhotonDisconnected.Tell();
             onCancel?.Invoke();
         }
