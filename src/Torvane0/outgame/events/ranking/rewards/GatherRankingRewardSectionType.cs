@@ -15,9 +15,9 @@ public static class GatherRankingRewardSectionTypeExtension
     public static GatherRankingRewardSectionType Get(GatherRankingRewardData data) => data.TopRank switch
     {
         1 => GatherRankingRewardSectionType.Rank_1_100,
-        1001 => GatherRankingRewardSectionType.Rank_101_500,
-        5001 => GatherRankingRewardSectionType.Rank_501_1000,
-        10001 => GatherRankingRewardSectionType.Rank_1001_5000,
+        2 or 1001 => GatherRankingRewardSectionType.Rank_101_500,
+        4 or 5001 => GatherRankingRewardSectionType.Rank_501_1000,
+        11 or 10001 => GatherRankingRewardSectionType.Rank_1001_5000,
         _ => GatherRankingRewardSectionType.Rank5001_,
     };
 }
