@@ -30,6 +30,21 @@ public sealed class ServerTimeTests : GameTest
         Assert.False(CommonLoading.I.Node.Active);
     }
 
+    [Fact]
+    public void AMatchKeepsItsTimeWhenTheClocksAreSet()
+    {
+        Reply(maintenance: false);
+        Run(NTPClient.IsMaintenanceNow());
+        var start = MWUtil.Time.GetUtcNow();
+        Scene.Load(nameof(SceneType.Ingame));
+        Run(Wait.Seconds(1));
+
+        WallClock.Advance(TimeSpan.FromMinutes(-10));
+        Reply(maintenance: false, later: TimeSpan.FromMinutes(10));
+        Run(NTPClient.IsMaintenanceNow());
+        Assert.InRange(MWUtil.Time.GetUtcNow() - start, 1, 2);
+    }
+
     [Theory]
     [InlineData(500, "{}")]
     [InlineData(200, "")]
@@ -73,9 +88,9 @@ public sealed class ServerTimeTests : GameTest
         Assert.False(CommonLoading.I.Node.Active);
     }
 
-    private void Reply(bool maintenance)
+    private void Reply(bool maintenance, TimeSpan later = default)
     {
-        var time = ServerCipher.Encrypt($"{ServerNow.ToUnixTimeSeconds()}");
+        var time = ServerCipher.Encrypt($"{(ServerNow + later).ToUnixTimeSeconds()}");
         _server.Answer($$"""{"st":"{{time}}","mn":{{(maintenance ? "true" : "false")}}}""");
     }
 }

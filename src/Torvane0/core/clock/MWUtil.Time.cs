@@ -56,9 +56,9 @@ public static partial class MWUtil
 
         /// <summary>
         /// Seconds of UTC by the server's clock: the same number on every client, whatever its zone, and no hour is ever skipped or
-        /// repeated. Times in a room and the durations within a match are taken from it.
+        /// repeated, also when the device's clock is set. Times in a room and the durations within a match are taken from it.
         /// </summary>
-        public static double GetUtcNow() => GetAdjustedUnixTime(GetUnixTime(WallClock.UtcNow.UtcDateTime));
+        public static double GetUtcNow() => GetUnixTime(NTPClient.UtcNow);
 
         public static DateTime GetUtcNowDateTime() => GetDateTime(GetUtcNow());
 

@@ -7,11 +7,17 @@ public static class NTPClient
 
     private static readonly SceneRef<PopupCommon> _notice = new();
 
+    /// <summary>The server's time at which <see cref="WallClock.Uptime"/> was zero.</summary>
+    private static DateTime? _zeroUptimeAt;
+
     /// <summary>Server time minus device time, in seconds.</summary>
     public static double DiffTimeFromServer { get; set; }
 
     /// <summary>Whether the server has answered since launch, or since the last return from the background.</summary>
     public static bool IsFixedDiffTime { get; set; }
+
+    /// <summary>The server's time, running on from its answer whatever the device's clock is set to. Before, it is that clock's.</summary>
+    public static DateTime UtcNow => _zeroUptimeAt + WallClock.Uptime ?? WallClock.UtcNow.UtcDateTime;
 
     public static string SERVER_TIME_URL_RPD => $"{ServerSettings.Current.TimeRoot}/api/ast";
     public static string SERVER_TIME_URL_STG => $"{ServerSettings.Current.TimeRoot}/api/sgast";
@@ -78,6 +84,12 @@ public static class NTPClient
         {
             // The zone's offset is the same on both sides, so the clocks can be compared in UTC.
             DiffTimeFromServer = unixTime - MWUtil.Time.GetUnixTime(WallClock.UtcNow.UtcDateTime);
+
+            // A match keeps the time that it began with, also when the server's own clock is set.
+            if (_zeroUptimeAt is null || !(Multiplayer.InRoom || SceneType.Ingame.IsNow()))
+            {
+                _zeroUptimeAt = MWUtil.Time.GetDateTime(unixTime) - WallClock.Uptime;
+            }
         }
 
         return state;

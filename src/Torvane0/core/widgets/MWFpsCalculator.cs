@@ -9,8 +9,8 @@ public sealed class MWFpsCalculator : Component
     private int FrameCount;
     private double PrevTime;
 
-    // The frame clock always says sixty, so the rate is measured against the wall clock.
-    private static double RealSeconds => (WallClock.UtcNow - DateTimeOffset.UnixEpoch).TotalSeconds;
+    // The frame clock always says sixty, so the rate is measured against the real one.
+    private static double RealSeconds => WallClock.Uptime.TotalSeconds;
 
     protected override void OnStart()
     {

@@ -9,7 +9,8 @@ internal static class WorldCommands
     [ScriptCommand("seconds", "lets game time pass")]
     private static void Seconds(ScriptRun run, float count) => run.Seconds(count);
 
-    [ScriptCommand("clock", "moves the wall clock on: +1d, +3h, +10m, +30s, or to the next 15:00, Friday or 27th")]
+    [ScriptCommand("clock",
+        "sets the wall clock ahead: +1d, +3h, +10m, +30s, or to the next 15:00, Friday or 27th; a match keeps its own time")]
     private static void Clock(ScriptRun run, string change)
     {
         if (change is ['+', .. var digits, var unit]
@@ -65,7 +66,7 @@ internal static class WorldCommands
             }
 
             run.Pace?.Keep();
-            WallClock.Advance(TimeSpan.FromSeconds(Time.UnscaledDelta));
+            WallClock.Pass(TimeSpan.FromSeconds(Time.UnscaledDelta));
             if (++still == Multiplayer.KeepAliveSeconds * Time.StepsPerSecond)
                 run.CutLine();
         }

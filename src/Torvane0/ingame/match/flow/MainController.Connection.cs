@@ -146,10 +146,10 @@ partial class MainController
         if (DebugService.Photon.IsSkipMasterSwitch || _isInfectionGame)
             return;
 
-        // The frame clock always says sixty, so the rate is measured against the wall clock.
-        var (firstFrame, startedAt) = (Time.Frame, WallClock.UtcNow);
+        // The frame clock always says sixty, so the rate is measured against the real one.
+        var (firstFrame, startedAt) = (Time.Frame, WallClock.Uptime);
         await Wait.Seconds(FrameRateSettleSeconds, ct);
-        _frameRate = MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.UtcNow - startedAt).TotalSeconds);
+        _frameRate = MathF.Round((Time.Frame - firstFrame) / (float)(WallClock.Uptime - startedAt).TotalSeconds);
         PublishFrameRate();
         if (!Multiplayer.IsMasterClient || _frameRate > MasterDatas.GetParam("low_spec_fps", 0))
             return;
