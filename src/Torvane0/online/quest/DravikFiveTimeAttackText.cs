@@ -14,7 +14,9 @@ public sealed class DravikFiveTimeAttackText : BaseRefresher
             : null;
 
     public override void Refresh() =>
-        _text.Text = TimeLeft is { } left ? $"タイムアタック中! 残り {left.ToRemainTimeString()}" : "5人で逃げてドラヴィクVを目指そう！";
+        _text.Text = TimeLeft is { } left
+            ? $"タイムアタック中! 残り {left.ToRemainTimeString()}"
+            : $"{DravikFiveService.FullEscape}人で逃げてドラヴィクVを目指そう！";
 
     protected override Node Layout() => _text = Outlined(size: Theme.TextSmall);
 }

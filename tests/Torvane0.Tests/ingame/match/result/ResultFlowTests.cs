@@ -77,16 +77,21 @@ public class ResultFlowTests : MatchTest
         Assert.Equal((true, 1, 1), (Player.IsInfection, SkinService.OwnedCount(27), PlayerDatas.GetOne<PlayerAttackEntity>().DravikCount));
     }
 
-    [Fact]
-    public void ATeamsEscapeIsCountedBeforeItIsCheered()
+    [Theory]
+    [InlineData(5, 5, 1)]
+    [InlineData(3, 3, 1)]
+    [InlineData(3, 2, 0)]
+    [InlineData(1, 1, 0)]
+    public void TheEscapeOfAWholeGroupIsCountedBeforeItIsCheered(int group, int escaped, int counted)
     {
+        SetParam("max_player_count_dravik_five", group);
         StartMatch(mode: VorgelGameMode.DravikFive);
-        DebugService.DravikFive.IsForceSuccess = true;
+        IngameDebugCommands.AddEscapedPlayers(escaped);
         Win();
         ResultController.GetDravikFiveRewardCb!();
 
         Reload();
-        Assert.Equal((1, 1), (Player.ContinuousDravikFiveCount, Player.DravikFivePlayCount));
+        Assert.Equal((counted, 1), (Player.ContinuousDravikFiveCount, Player.DravikFivePlayCount));
     }
 
     [Fact]

@@ -5,6 +5,10 @@ public static class DravikFiveService
 {
     public const int TeamSize = 5;
 
+    /// <summary>How many make an escape full: a smaller group than five plays for all of its own. A lone player's is never full.</summary>
+    public static int FullEscape =>
+        VorgelGameMode.DravikFive.MaxHumanPlayers() is > 1 and < TeamSize and var group ? group : TeamSize;
+
     /// <summary>The result offers the video bonus.</summary>
     public static bool IsEnableVideoReward { get; set; }
 

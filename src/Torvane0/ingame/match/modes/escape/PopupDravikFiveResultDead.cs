@@ -26,5 +26,9 @@ public sealed class PopupDravikFiveResultDead : BasePopup
             Well(Column([.. (_textPlayers = PlayerLines())]).Gap(4)).Stretched()),
         buttons: [_OkButton = PrimaryButton("ホームへ")]);
 
-    private static Label[] PlayerLines() => [.. Enumerable.Range(0, DravikFiveService.TeamSize).Select(_ => Line().Tall(40))];
+    private static Label[] PlayerLines()
+    {
+        var team = Math.Max(DravikFiveService.TeamSize, VorgelGameMode.DravikFive.MaxHumanPlayers());
+        return [.. Enumerable.Range(0, team).Select(_ => Line().Tall(40))];
+    }
 }

@@ -9,7 +9,7 @@ public sealed partial class PopupDravikFiveResultWin : BasePopup
 
     public void Init(int escaped, int rescued, int rankPt, int gem, int lastExp, int currentExp, Action? onCompleted)
     {
-        _Title.Text = $"ドラヴィク{(escaped >= DravikFiveService.TeamSize ? "V" : Math.Max(escaped, 0))}達成";
+        _Title.Text = $"ドラヴィク{(escaped >= DravikFiveService.FullEscape ? "V" : Math.Max(escaped, 0))}達成";
         _textEscaped.Text = $"<size=40>{escaped}</size>人";
         _textRescued.Text = $"<size=40>{rescued}</size>人";
         _textScore.Text = $"{rankPt}";

@@ -3,7 +3,6 @@ namespace Torvane0.Ingame;
 partial class MainController
 {
     private const int FiveFinalCheckFrames = 60;
-    private const int FullEscape = 5;
     private const int ShortestPlayerId = 8;
 
     private static IEnumerable<IngamePlayerInfo> FivePlayers =>
@@ -31,7 +30,7 @@ partial class MainController
         var player = PlayerDatas.PlayerEntity;
         var escaped = FivePlayers.Count(info => info.IsDravikFiveEscaped);
         var level = DravikFiveService.GetDravikFiveLevel(escaped, ThisMatch.Me?.RescueCount ?? 0);
-        var isTogether = escaped >= FullEscape || DebugService.DravikFive.IsForceSuccess;
+        var isTogether = escaped >= DravikFiveService.FullEscape || DebugService.DravikFive.IsForceSuccess;
         BasePopup.Open<PopupDravikFiveResultWin>()?.Init(
             escaped, level.RescueCount, level.RankPt, level.Gem, result.LastPlayerExp, player.Exp + level.Exp, () => FinishFive(isTogether));
 

@@ -12,7 +12,7 @@ partial class StartCountDown
     [Prefab(PrefabsType.StartCountDown)]
     private static Node Standard() => Build(
         "生き残れ！",
-        Title("TextReadyDravikFive", "5人で脱出せよ！").Hidden(),
+        Title("TextReadyDravikFive", $"{DravikFiveService.FullEscape}人で脱出せよ！").Hidden(),
         Logo("TextReadyDravikFiveLogo", "Icons/Mode/DravikFive").Hidden(),
         Logo("TextReadyGatiLogo", "Icons/Mode/Gati").Hidden());
 
