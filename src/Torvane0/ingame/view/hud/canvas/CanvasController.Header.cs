@@ -13,7 +13,7 @@ partial class CanvasController
         if (ThisMatch.Field is not { } field)
             return;
 
-        var cap = ThisMatch.IsGati ? 10 : 100;
+        var cap = ThisMatch.IsOfflineOnly ? 1 : ThisMatch.Mode.MaxPlayers();
         var count = Math.Min(cap, field.Survivors.Count);
         surviveSlider.Value = 1 - (float)count / cap;
         _textSurvivorCount.Text = $"{count}";
