@@ -45,7 +45,7 @@ partial class MainController
         if (Multiplayer.CurrentRoom.IsLonely() && MasterDatas.GetBoolParam("is_enable_block_lonely_wolf_result"))
             return;
 
-        var isVotedOut = WolfVotes.CountAgainst(PlayerDatas.PlayerEntity.OldPlayerId) >= MasterDatas.GetParam("wolf_deadline_voted_count", 4);
+        var isVotedOut = WolfVotes.CountAgainst(PlayerDatas.PlayerEntity.OldPlayerId) >= WolfVotes.Needed;
         if (_wolfEnd is { } end)
         {
             ShowWolfResult(end, isVotedOut);

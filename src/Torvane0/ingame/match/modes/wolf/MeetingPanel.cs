@@ -36,8 +36,10 @@ public sealed class MeetingPanel : CommonCanvasChild
     protected override Node Layout() => Layers(Card(
         Row(Outlined("ヴォルゲはだれ？", Theme.TextLarge), Spring(), _textRemainVoteCount = GoldText(size: Theme.TextLarge)).Stretched(),
         _suspects = ScrollRow(200).Gap(8).Snug(),
-        Row(Caption("あやしい人をタップして投票").Growing(), _actions = Layers(_buttonClose = QuietButton(), _buttonFinish = PrimaryButton("投票する")))
-            .Stretched()).Wide(630).At(Anchor.Bottom)).Across(Anchor.Bottom, 0);
+        Row(
+            Caption($"あやしい人をタップして投票\n合わせて{WolfVotes.Needed}票で追放").Growing(),
+            _actions = Layers(_buttonClose = QuietButton(), _buttonFinish = PrimaryButton("投票する"))).Stretched())
+        .Wide(630).At(Anchor.Bottom)).Across(Anchor.Bottom, 0);
 
     protected override void OnCreate()
     {
