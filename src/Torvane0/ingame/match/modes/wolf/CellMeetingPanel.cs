@@ -38,9 +38,9 @@ public sealed class CellMeetingPanel : Component
 
     protected override Node Layout() => _button = Tappable(Well(
         _image = Icon(size: 88),
-        _textTitle = PlayerText(size: Theme.TextSmall).Sized(124, 52),
-        _textDescription = Caption().Wide(124),
-        _imageBgOn = Highlight()).Gap(2).Padded(6, 8).Sized(140, 196));
+        _textTitle = PlayerText(size: Theme.TextSmall).Sized(116, 52),
+        _textDescription = Caption().Wide(116),
+        _imageBgOn = Highlight()).Gap(2).Padded(6, 8).Sized(128, 196));
 
     protected override void OnCreate() => _button.OnClick.RefreshListenerWithSE(Vote);
 

@@ -3,7 +3,9 @@ namespace Torvane0.Ingame;
 // The panel of the five-player escape, whose member cells and search the wolf game uses too.
 partial class CanvasController
 {
-    /// <summary>Celebrates the escape of all five.</summary>
+    private const int MembersInColumn = 5;
+
+    /// <summary>Celebrates the escape of the whole team.</summary>
     public void PlayDravikFive(Action? onEnd)
     {
         _dravikFiveAnimator.SetActive(true);
@@ -59,7 +61,7 @@ partial class CanvasController
         foreach (var chara in field.Survivors)
         {
             if (!chara.IsPlayerIdMissing() && !chara.IsNPC && !_dravikFive.Members.ContainsKey(chara.PlayerId)
-                && PrefabsType.DravikFiveMember.InstantiateThis<DravikFiveMember>(_dravikFive.MembersContent) is { } cell)
+                && PrefabsType.DravikFiveMember.InstantiateThis<DravikFiveMember>(_dravikFive.NextColumn) is { } cell)
             {
                 _dravikFive.Members[chara.PlayerId] = cell;
                 cell.Init(chara);
@@ -79,5 +81,8 @@ partial class CanvasController
     {
         /// <summary>By player id. A player who leaves keeps their cell.</summary>
         public Dictionary<string, DravikFiveMember> Members { get; } = [];
+
+        /// <summary>The first column ends above the log, and lies over the second, so that what its members say can be read.</summary>
+        public Node NextColumn => MembersContent.Children[Members.Count < MembersInColumn ? 1 : 0];
     }
 }

@@ -53,7 +53,7 @@ partial class CanvasController
             Node.Create<DravikFiveDoorOpen>().Hidden(),
             Node.Create<ReviveSearch>().Hidden(),
             Node.Create<ExitSearch>().Hidden(),
-            GridOf(1, new Vector2(96, 90)).Gap(2).Aligned(Anchor.TopLeft).Named("Members").Hidden());
+            Layers(MemberColumn().Padded(new Insets(98, 0, 0, 0)), MemberColumn()).Aligned(Anchor.TopLeft).Named("Members").Hidden());
 
         CurCanvas = Canvas.Create(nameof(CanvasController), DrawSpace.Camera, HudOrder,
             // The names lie lowest: where they meet, a prompt, a gauge or a timer matters more.
@@ -125,6 +125,8 @@ partial class CanvasController
         _wordSelectorContainerLeft = Box(0, 0).Named("Left").At(Anchor.BottomLeft, Theme.Gap, CommandsY),
         _wordSelectorContainerRight = Box(0, 0).Named("Right").At(Anchor.BottomRight, -Theme.Gap, CommandsY))
         .Named("Commands").With(new HideOnResult());
+
+    private static Node MemberColumn() => GridOf(1, new Vector2(96, 90)).Gap(2).Aligned(Anchor.TopLeft);
 
     private static Node Holder(string name)
     {
