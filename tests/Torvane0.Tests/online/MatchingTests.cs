@@ -132,6 +132,22 @@ public sealed class MatchingTests : UiGameTest
         Assert.True(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer("me"));
     }
 
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("赤チーム", 1)]
+    public void AHostWithoutASideRaisesTheFlagForAFriendWithOne(string team, int flagId)
+    {
+        MakeRoom(VorgelGameMode.Vs100);
+        ConnectFriend(VorgelGameMode.Vs100);
+        _friend.LocalPlayer.SetZurezovTeam(team);
+        _friend.JoinRoom(RoomName);
+        Pass(5);
+
+        MapLoader.Build("[map]\n#######\n#H.F.M#\n#######");
+        GridController.Instance.ActivateBigFlagRandom(0);
+        Assert.Equal(flagId, Multiplayer.CurrentRoom.GetActiveBigFlagId());
+    }
+
     [Fact]
     public void RoomNumbersAvoidTheKnownOnesAndNeedAConnection()
     {

@@ -20,9 +20,11 @@ partial class GridController
         BigFlags.Add(flag);
     }
 
+    /// <summary>Puts up another flag, unless nobody in the match is on a side.</summary>
     public void ActivateBigFlagRandom(int ignoredBigFlagId)
     {
-        if (EventGameService.PlayerEventEntityInOneGame.TeamId < 1)
+        if (EventGameService.PlayerEventEntityInOneGame.TeamId < 1
+            && !Array.Exists(Multiplayer.OtherPlayers, player => player.GetZurezovTeam() is { Length: > 0 }))
         {
             ActivateBigFlagById(0);
             return;
