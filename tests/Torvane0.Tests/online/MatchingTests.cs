@@ -132,6 +132,19 @@ public sealed class MatchingTests : UiGameTest
         Assert.True(FriendMatchService.IsNow() && FriendMatchService.IsFriendMatchPlayer("me"));
     }
 
+    [Fact]
+    public void AnInfectedHostHasHisRankOfTheSeasonDuringATeamBattle()
+    {
+        MasterDatas.List<EventEntity>().Insert(0, new EventEntity(5000) { IsTeamBattle = true });
+        MakeRoom(VorgelGameMode.Vs100);
+        EventGameService.PlayerEventEntityInOneGame.Pn = 3;
+        Multiplayer.LocalPlayer.SetIsInfection(true);
+        Multiplayer.LocalPlayer.SetRank(1);
+        Canvas.Create("Canvas", children: Node.Create<MatchRoomInfection>());
+        Pass(30);
+        Assert.Contains("ランク: Master", Texts);
+    }
+
     [Theory]
     [InlineData("", 0)]
     [InlineData("赤チーム", 1)]

@@ -17,9 +17,8 @@ public sealed class MatchRoomInfection : BaseRefresher
             return;
         _textName.Text = host.GetPlayerName() ?? "";
         _textLv.Text = MatchRoomPlayerCell.LevelText(host.GetExp());
-        _textRank.Text = EventGameService.PlayerEventEntityInOneGame.TeamId < 1
-            ? MatchRoomPlayerCell.RankText(host.GetRank(), EventGameService.GetNowPlayerEvent().Pn)
-            : "";
+        var own = EventGameService.PlayerEventEntityInOneGame;
+        _textRank.Text = own.TeamId < 1 ? MatchRoomPlayerCell.RankText(host.GetRank(), own.Pn) : "";
         _imageOfficial.Active = MasterDatas.IsOfficial(host.NickName, host.GetRankingImageId(), host.UserId);
         _imageThumbnail.ShowSkin(SkinService.GetSkin(host.GetSkinId()));
         if (host.GetInfectionSkinId() > 0)
