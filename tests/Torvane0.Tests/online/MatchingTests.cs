@@ -161,6 +161,21 @@ public sealed class MatchingTests : UiGameTest
         Assert.Equal(flagId, Multiplayer.CurrentRoom.GetActiveBigFlagId());
     }
 
+    [Theory]
+    [InlineData(2, "神様")]
+    [InlineData(0, "平民")]
+    public void OnlyWhoeverIsOnASideHasAJobAndThePlaceIsAlwaysTheSeasons(int teamId, string job)
+    {
+        MasterDatas.List<EventEntity>().Insert(0, new EventEntity(5000) { IsTeamBattle = true });
+        var battle = PlayerDatas.GetOrAdd<PlayerEventEntity>(5000);
+        var season = PlayerDatas.GetOrAdd<PlayerEventEntity>(EventGameService.GetNowSeason().id);
+        (battle.TeamId, battle.Rank, battle.Pn) = (teamId, 1, 9);
+        (season.Rank, season.Pn) = (2, 9);
+        OutgameMatchingService.SetupIngameParamsIfEnable(VorgelGameMode.Vs100, isFriendMatch: true);
+        var me = new MatchRoomPlayerData(Multiplayer.LocalPlayer);
+        Assert.Equal((2, job), (me.Rank, me.Job));
+    }
+
     [Fact]
     public void RoomNumbersAvoidTheKnownOnesAndNeedAConnection()
     {

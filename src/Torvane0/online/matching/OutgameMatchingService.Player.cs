@@ -68,13 +68,14 @@ partial class OutgameMatchingService
         return original.id;
     }
 
-    /// <summary>The local player's rank, team and job in an event.</summary>
-    internal static void PublishStanding(int eventId)
+    // In a friend room those on a side read everybody's job, and the others everybody's place in the season.
+    private static void PublishStanding(int eventId)
     {
-        var (me, standing) = (Multiplayer.LocalPlayer, PlayerDatas.List<PlayerEventEntity>().Get(eventId));
-        me.SetRank(standing.Rank);
+        var (me, rows) = (Multiplayer.LocalPlayer, PlayerDatas.List<PlayerEventEntity>());
+        var standing = rows.Get(eventId);
+        me.SetRank(rows.Get(IngameService.CurrentGameMode.ToRankingType().GetShownEventId()).Rank);
         me.SetZurezovTeam(EventGameService.GetEventDetail(eventId, standing.TeamId).Name);
-        me.SetZurezovTitle(MWGameManager.GetTeamJob(standing.Rank, standing.Pn).Name());
+        me.SetZurezovTitle(standing.TeamId > 0 ? MWGameManager.GetTeamJob(standing.Rank, standing.Pn).Name() : "");
     }
 
     private static void PublishParty(GatiBattlePartyDTO party)
