@@ -96,9 +96,12 @@ public sealed class MatchingTests : UiGameTest
         Assert.Equal(30, IngameService.GetPastTime());
     }
 
-    [Fact]
-    public void ANumberIsSoughtPastThePartyBattleAndItsSeatIsGivenUpWhenTheServerFails()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANumberIsSoughtPastThePartyBattleUnlessTheServerFails(bool isServerUp)
     {
+        DebugService.Network.IsSkipFetchNtp = isServerUp;
         Assert.False(GatiService.CanPlayGatiBattle);
         ConnectFriend(VorgelGameMode.Wolf);
         _friend.JoinOrCreateRoom(RoomName, FriendMatchService.FriendMatchRoomOption(RoomName), PhotonNetworkExtension.Lobby.SqlLobby);
@@ -107,11 +110,10 @@ public sealed class MatchingTests : UiGameTest
 
         popup.GetComponentInChildren<InputField>()!.Text = "123456";
         Tap("参加");
-        for (var waited = 0; waited < 200 && !Texts.Contains("接続エラー"); waited++)
+        for (var waited = 0; waited < 200 && !Texts.Contains("接続エラー") && !Multiplayer.InRoom; waited++)
             Pass(10);
 
-        Assert.Contains("サーバ接続に失敗しました", Texts);
-        Assert.Equal((false, 1), (Multiplayer.IsConnected, _friend.CurrentRoom!.PlayerCount));
+        Assert.Equal((isServerUp, !isServerUp), (Multiplayer.InRoom, Texts.Contains("サーバ接続に失敗しました")));
         TakeErrors();
     }
 

@@ -20,6 +20,13 @@ partial class PopupFriendMatchModeSelect
             return;
         }
 
+        // Asked before the room is entered, since whoever is in one keeps the time that he came with.
+        if (await NTPClient.CheckMaintenanceWithLoading() != MaintenanceState.OutOfDate)
+        {
+            ShowConnectionAlert(ServerFailedText);
+            return;
+        }
+
         foreach (var mode in Modes.Where(mode => mode != VorgelGameMode.Gati || GatiService.CanPlayGatiBattle))
         {
             if (!await ConnectAsync(mode))
@@ -54,12 +61,6 @@ partial class PopupFriendMatchModeSelect
 
     private async Task GoOnFromRoomAsync(VorgelGameMode mode)
     {
-        if (await NTPClient.CheckMaintenanceWithLoading() != MaintenanceState.OutOfDate)
-        {
-            FriendMatchService.WaitForDisconnect(() => ShowConnectionAlert(ServerFailedText));
-            return;
-        }
-
         OutgameMatchingService.SetupIngameParamsIfEnable(mode, isFriendMatch: true);
         FriendMatchService.SaveLastMatchType(Database.MatchType.Friend);
         await ShowInst<PopupAutoJoinFriendRoomInterstitial>(
