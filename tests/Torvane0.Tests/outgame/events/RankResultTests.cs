@@ -43,6 +43,29 @@ public sealed class RankResultTests : ConnectedGameTest
     }
 
     [Fact]
+    public void NoRankingIsFinalWhileAMatchOfItsLastMinuteMayStillRun()
+    {
+        const double minutes = 1.0 / (24 * 60);
+        AddMaster(Ended(new EventEntity(300), -10 * minutes));
+        AddMaster(Ended(new DravikFiveRankingEntity { RankingId = 950 }, -10 * minutes));
+        AddMaster(Ended(new GatherEntity { ranking_id = 301, ranking_reward_group_id = 2 }, -10 * minutes));
+        AddMaster(Ended(new SpecialEventEntity(SpecialEventType.RaceGP) { id = 9, ParamId = 900 }, -10 * minutes));
+        AddMaster(new RaceDetailEntity { id = 900, gp_event_id = 302 });
+        AddMaster(Ended(new AttackDungeonEntity { ranking_id = 303, dungeon_type_int = 6 }, -10 * minutes));
+        foreach (var id in new[] { 300, 950, 301, 302 })
+            Run(EventGameService.PostRankingScoreAsync(id, Ranked(id, rank: 1).Score));
+        PlayerDatas.GetOrAdd<PlayerEventEntity>(303);
+
+        PayAll();
+        Assert.DoesNotContain(PlayerDatas.List<PlayerEventEntity>(), row => row.HasRewarded);
+
+        Now += TimeSpan.FromMinutes(10);
+        PayAll();
+        PayAll();
+        Assert.All(PlayerDatas.List<PlayerEventEntity>(), row => Assert.True(row.HasRewarded, $"{row.EventId}"));
+    }
+
+    [Fact]
     public void ARecycledRowKeepsItsNewLineWhenTheOldOnesProfileArrives()
     {
         Run(WembricClient.UploadParamDataAsync(1, 1, "first", exp: 0, skinId: 2, attackLeaderBlueId: 1));
@@ -72,9 +95,9 @@ public sealed class RankResultTests : ConnectedGameTest
     public void TheShareOfPlayersAheadHasOneDecimal(int rank, int players, string share) =>
         Assert.Equal(share, RankingDetailContent.Share(rank, players));
 
-    private static T Ended<T>(T row) where T : CommonUnlockEntity
+    private static T Ended<T>(T row, double days = -1) where T : CommonUnlockEntity
     {
-        row.RefreshDateTimes(InDays(-9), InDays(-1));
+        row.RefreshDateTimes(InDays(-9), InDays(days));
         return row;
     }
 
@@ -83,6 +106,14 @@ public sealed class RankResultTests : ConnectedGameTest
         var row = PlayerDatas.GetOrAdd<PlayerEventEntity>(eventId);
         (row.Rank, row.Pn, row.Score) = (rank, 100, 500);
         return row;
+    }
+
+    private static void PayAll()
+    {
+        Close(PopupSeasonRankResult.ShowSeasonIfEnable(default));
+        Close(PopupSeasonRankResult.ShowGatherIfEnable());
+        Close(PopupGPRaceRankResult.ShowIfEnable());
+        Close(PopupAttackAllOutWarRankResult.ShowIfEnable());
     }
 
     private static void Close(Task flow)

@@ -20,7 +20,7 @@ public sealed class PopupAttackAllOutWarRankResult : PopupBaseRankResult, IPopup
 
     public static async Task ShowIfEnable(CancellationToken cancellationToken = default)
     {
-        var ended = MasterDatas.List<AttackDungeonEntity>().FindAll(war => war.IsLimited() && war.EndDateTime.HasPassed());
+        var ended = MasterDatas.List<AttackDungeonEntity>().FindAll(war => war.IsLimited() && IsOver(war.EndDate));
         if (await FindLastUnrewardedAsync(ended.Select(war => war.ranking_id), cancellationToken) is not { } row)
             return;
 

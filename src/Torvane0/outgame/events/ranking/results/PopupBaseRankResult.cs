@@ -6,6 +6,9 @@ public abstract class PopupBaseRankResult : BasePopup
     private const int PatienceSeconds = 300;
     private const int AnswerSeconds = 3;
 
+    // Whoever was in a lobby as the term ended still plays his match, and its score counts.
+    private const int LateScoreSeconds = 15 * 60;
+
     /// <summary>The ended rankings that were asked for the final place during this visit to the home screen.</summary>
     private static readonly Dictionary<int, Task<bool>> Answers = [];
 
@@ -13,6 +16,9 @@ public abstract class PopupBaseRankResult : BasePopup
 
     /// <summary>Results that had no answer are asked for again.</summary>
     public static void BeginVisit() => Answers.Clear();
+
+    /// <summary>Whether a ranking's term has ended, and with it every match that began in it.</summary>
+    protected static bool IsOver(string endDate) => MWUtil.Time.HasPassed(endDate, -LateScoreSeconds);
 
     protected static List<(RewardType Type, int[] Values)> Settle(
         PlayerEventEntity row, params IEnumerable<(RewardType Type, int[] Values)> rewards) =>

@@ -9,7 +9,7 @@ public sealed class PopupGPRaceRankResult : PopupBaseRankResult
     public static async Task ShowIfEnable(CancellationToken cancellationToken = default)
     {
         var ended = MasterDatas.List<SpecialEventEntity>()
-            .FindAll(race => race.SpecialEventType == SpecialEventType.RaceGP && race.EndDateTime.HasPassed());
+            .FindAll(race => race.SpecialEventType == SpecialEventType.RaceGP && IsOver(race.EndDate));
         if (await FindLastUnrewardedAsync(ended.ConvertAll(race => DetailOf(race).gp_event_id), cancellationToken) is not { } row)
             return;
 

@@ -27,7 +27,7 @@ partial class PopupSeasonRankResult
 
     public static async Task ShowGatherIfEnable(CancellationToken cancellationToken = default)
     {
-        if (MasterDatas.List<GatherEntity>().FindLast(row => row.ranking_id > 0 && MWUtil.Time.HasPassed(row.EndDate)) is not { } gather
+        if (MasterDatas.List<GatherEntity>().FindLast(row => row.ranking_id > 0 && IsOver(row.EndDate)) is not { } gather
             || PlayerDatas.List<PlayerEventEntity>().Get(gather.ranking_id) is not { HasRewarded: false } row)
             return;
 
@@ -47,7 +47,7 @@ partial class PopupSeasonRankResult
     private static bool IsDue(PlayerEventEntity row) =>
         row is { HasRewarded: false, Score: > 0, EventId: > WembricData.OldTotalRankingId and <= WembricData.LastSeasonId }
         && row.EventId != WembricData.TotalRankingId
-        && MWUtil.Time.HasPassed(EndOf(row.EventId))
+        && IsOver(EndOf(row.EventId))
         && !MasterDatas.List<RaceDetailEntity>().Exists(race => race.gp_event_id == row.EventId)
         && !MasterDatas.List<GatherEntity>().Exists(gather => gather.ranking_id == row.EventId);
 
