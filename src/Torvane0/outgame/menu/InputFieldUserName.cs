@@ -6,6 +6,7 @@ public sealed class InputFieldUserName : Component
     public const int Longest = 8;
 
     private const string DefaultName = "ろべち";
+    private const string RankedNameKey = "RankedName";
     private const string Unwanted = "-_\r\n .:;/\"'\u3000\u3164\uffa0";
     private const int Shortest = 2;
 
@@ -13,11 +14,20 @@ public sealed class InputFieldUserName : Component
 
     private InputField _inputUserName = null!;
 
+    private static string StoredName => PlayerDatas.PlayerEntity.PlayerName is not ("" or "0") and var name ? name : DefaultName;
+
     public static string Clean(string typed)
     {
         var name = string.Concat(typed.Where(letter => !Unwanted.Contains(letter))).Trim();
         name = name[..Math.Min(name.Length, Longest)];
         return name.Length < Shortest || EventGameService.IsNgName(name) ? DefaultName : name;
+    }
+
+    /// <summary>Sends the name again if a ranking may have missed it.</summary>
+    public static async Task PostMissedNameAsync(CancellationToken cancellationToken)
+    {
+        if (Preferences.GetString(RankedNameKey, DefaultName) != StoredName)
+            await PostRenamesAsync(StoredName, cancellationToken);
     }
 
     protected override Node Layout() => _inputUserName = TextField("名前を入力");
@@ -31,26 +41,39 @@ public sealed class InputFieldUserName : Component
 
     private static char OnValidateInput(string text, int charIndex, char addedChar) => char.IsSurrogate(addedChar) ? '\0' : addedChar;
 
+    private static async Task CheckAndPostRenamesAsync(string name, CancellationToken cancellationToken)
+    {
+        if (await NTPClient.CheckMaintenanceWithoutLoadingAsync(cancellationToken) == MaintenanceState.OutOfDate
+            && !await MasterDatas.CheckUpdateAsync(cancellationToken))
+        {
+            await PostRenamesAsync(name, cancellationToken);
+        }
+    }
+
+    /// <summary>Remembers the name only once every ranking has it.</summary>
     private static async Task PostRenamesAsync(string name, CancellationToken cancellationToken)
     {
-        if (await NTPClient.CheckMaintenanceWithoutLoadingAsync(cancellationToken) != MaintenanceState.OutOfDate
-            || await MasterDatas.CheckUpdateAsync(cancellationToken))
-        {
+        Preferences.SetString(RankedNameKey, "");
+        int[] running =
+        [
+            .. Rankings.Select(ranking => ranking.GetShownEventId()),
+            MasterDatas.FirstUnlocked<GatherEntity>()?.ranking_id ?? 0,
+            MasterDatas.List<AttackDungeonEntity>().Find(war => war.IsLimited() && MasterDatas.IsUnlock(war))?.ranking_id ?? 0,
+        ];
+        var isMissed = false;
+        foreach (var eventId in running.Where(id => id > 0))
+            isMissed |= !(await EventGameService.PostRenameAsync(eventId, name, cancellationToken)).IsSuccess();
+        if (isMissed)
             return;
-        }
 
-        foreach (var ranking in Rankings)
-            await EventGameService.PostRenameAsync(ranking.GetShownEventId(), name, cancellationToken);
-        if (MasterDatas.FirstUnlocked<GatherEntity>() is { } gather)
-            await EventGameService.PostRenameAsync(gather.ranking_id, name, cancellationToken);
-        if (MasterDatas.List<AttackDungeonEntity>().Find(war => war.IsLimited() && MasterDatas.IsUnlock(war)) is { } ranked)
-            await EventGameService.PostRenameAsync(ranked.ranking_id, name, cancellationToken);
+        Preferences.SetString(RankedNameKey, name);
+        Preferences.Save();
     }
 
     private async Task InitAsync(CancellationToken cancellationToken)
     {
         await Wait.Until(() => PlayerDatas.HasInit, cancellationToken);
-        _inputUserName.Text = PlayerDatas.PlayerEntity.PlayerName is not ("" or "0") and var name ? name : DefaultName;
+        _inputUserName.Text = StoredName;
     }
 
     private async Task OnEndEditAsync(string value, CancellationToken cancellationToken)
@@ -63,6 +86,6 @@ public sealed class InputFieldUserName : Component
 
         PlayerDatas.PlayerEntity.PlayerName = name;
         await PlayerDatas.SaveAsync<PlayerEntity>();
-        await CommonLoading.I.WhileAsync(() => PostRenamesAsync(name, cancellationToken));
+        await CommonLoading.I.WhileAsync(() => CheckAndPostRenamesAsync(name, cancellationToken));
     }
 }
