@@ -6,6 +6,9 @@ internal static class RankingKit
     /// <summary>A list with fewer rows than this has the empty podium under them.</summary>
     public const int PodiumPlaces = 3;
 
+    /// <summary>Whether a list is missing. Where no ranking runs, it is only empty.</summary>
+    public static bool HasFailed(this RankAPIResult result) => result is not (RankAPIResult.Success or RankAPIResult.InvalidEventID);
+
     public static string Place(int rank) => rank < 1 ? "-" : $"{rank}";
 
     public static string Term(this CommonUnlockEntity row, TimeFormatType format = TimeFormatType.Full) =>
@@ -23,4 +26,7 @@ internal static class RankingKit
     /// <summary>What a list shows in place of rows.</summary>
     public static Node Vacancy(string text) =>
         Column(Picture("Textures/Outgame/Ranking/Podium", 240, 160), Line(text).Tinted(Theme.Muted)).Gap(8).Padded(0, Theme.Gap).Hidden();
+
+    /// <summary>What a list shows when it could not be fetched.</summary>
+    public static Node Failure() => Line(GlobalWord.FailNetworkConnectWord).Tinted(Theme.Muted).Node.Hidden();
 }

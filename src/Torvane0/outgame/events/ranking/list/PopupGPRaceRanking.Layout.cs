@@ -10,6 +10,7 @@ partial class PopupGPRaceRanking
     private ImageRefresher _imageRefresher = null!;
     private RecyclingList _scroller = null!;
     private Node _vacancy = null!;
+    private Node _failure = null!;
     private Node _spinner = null!;
 
     protected override Node Layout() => Dialog(
@@ -24,6 +25,7 @@ partial class PopupGPRaceRanking
                 _buttonRewards = SmallButton("報酬一覧", Tone.Teal).Named("Rewards")).Gap(8)).Padded(Theme.Gap, 12),
             _scroller = ScrollList().Fixed(480).Holding(
                 _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります").At(Anchor.Bottom, 0, 40),
+                _failure = RankingKit.Failure().At(Anchor.Center),
                 _spinner = Spinner().At(Anchor.Center))).Gap(8),
         buttons: [_NoButton = QuietButton()]);
 }

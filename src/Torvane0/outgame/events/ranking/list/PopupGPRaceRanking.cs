@@ -78,8 +78,12 @@ public partial class PopupGPRaceRanking : BasePopup, IPopupRaceGp, IListSource, 
         cancellation.ThrowIfCancellationRequested();
         _spinner.SetActive(false);
         var (result, lines) = await fetch;
-        if (result is not (RankAPIResult.Success or RankAPIResult.InvalidEventID))
+        if (result.HasFailed())
+        {
             Log.Error($"Ranking {data.RankingId} was not fetched: {result}");
+            _failure.SetActive(true);
+            return;
+        }
 
         _isLoaded = true;
         // The stored place is as old as the last look.

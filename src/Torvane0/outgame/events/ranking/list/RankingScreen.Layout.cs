@@ -26,6 +26,7 @@ partial class RankingScreen
     private ScrollView _scroll = null!;
     private Node _scrollContent = null!;
     private Node _vacancy = null!;
+    private Node _failure = null!;
 
     private (RankingType Kind, RankingTabButton Tab)[] Tabs =>
     [
@@ -50,7 +51,10 @@ partial class RankingScreen
                 KindTab("累計", out _rankingTabButtonTotal)).Gap(0).Padded(5),
             Standing(),
             Row(_btnTop = ModeTab("上位").Named("Top"), _btnSelf = ModeTab("自分の周辺").Named("Self")),
-            _scroll = ScrollColumn(_scrollContent = Column().Gap(RowGap), _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります")))
+            _scroll = ScrollColumn(
+                _scrollContent = Column().Gap(RowGap),
+                _vacancy = RankingKit.Vacancy("表彰台にはまだ空きがあります"),
+                _failure = RankingKit.Failure()))
             .Gap(8),
         backdrop: "Backgrounds/Menu");
 

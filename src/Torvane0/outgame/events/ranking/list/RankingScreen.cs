@@ -10,16 +10,14 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
     private int _lastRequest;
 
     /// <summary>Either way the player's own place is brought up to date.</summary>
-    public static async Task<List<RankingDto>> FetchRankingAsync(RankingType type, RankingMode mode)
+    public static async Task<(RankAPIResult Result, List<RankingDto> Lines)> FetchRankingAsync(RankingType type, RankingMode mode)
     {
-        if (mode == RankingMode.Top)
-            await EventGameService.FetchRankingAsync(type.GetShownEventId());
-        return mode switch
-        {
-            RankingMode.Top => (await EventGameService.FetchRankingListTopAsync(type.GetShownEventId(), limit: 0, canGetPn: true)).Lines,
-            RankingMode.Self => (await EventGameService.FetchRankingListSelfAsync(type.GetShownEventId())).Lines,
-            _ => [],
-        };
+        var eventId = type.GetShownEventId();
+        if (mode == RankingMode.Self)
+            return await EventGameService.FetchRankingListSelfAsync(eventId);
+
+        await EventGameService.FetchRankingAsync(eventId);
+        return await EventGameService.FetchRankingListTopAsync(eventId, limit: 0, canGetPn: true);
     }
 
     public void ChangeRankingType(RankingType type)
@@ -42,7 +40,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         RefreshBtnLineColor(_btnSelf, mode == RankingMode.Self);
         _currentRankingType = type;
         var request = ++_lastRequest;
-        var lines = await CommonLoading.I.WhileAsync(() => FetchRankingAsync(type, mode));
+        var (result, lines) = await CommonLoading.I.WhileAsync(() => FetchRankingAsync(type, mode));
         cancellation.ThrowIfCancellationRequested();
         if (!this.IsAlive || request != _lastRequest)
             return;
@@ -54,7 +52,8 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
                 (cell.Delegate, cell.Data.Value) = (this, new(line, IsBlue: false, "スコア", $"{line.Score64}pt"));
         }
 
-        _vacancy.SetActive(lines.Count < RankingKit.PodiumPlaces);
+        _failure.SetActive(result.HasFailed());
+        _vacancy.SetActive(!result.HasFailed() && lines.Count < RankingKit.PodiumPlaces);
         RefreshMyProfile(type);
         await CentreOnAsync(mode == RankingMode.Self ? lines.FindIndex(line => line.IsSelf) : 0);
     }
