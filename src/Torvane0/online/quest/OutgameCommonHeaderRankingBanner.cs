@@ -17,8 +17,10 @@ public sealed class OutgameCommonHeaderRankingBanner : IntervalUpdateMonoBehavio
 
     protected override void OnCreate()
     {
-        foreach (var type in new[] { RankingType.Season, RankingType.DravikFive })
-            EventGameService.FetchRankingAsync(type.GetShownEventId(), ct: Lifetime).Forget();
+        // The lobby tells the place in a running team battle, too.
+        int[] shown = [EventGameService.GetNowSeason().id, RankingType.DravikFive.GetNowEventId(), EventGameService.GetNowEventId()];
+        foreach (var eventId in shown.Distinct())
+            EventGameService.FetchRankingAsync(eventId, ct: Lifetime).Forget();
         _onTimerFrameEvent = Refresh;
     }
 
