@@ -23,8 +23,7 @@ partial class GridController
     /// <summary>Puts up another flag, unless nobody in the match is on a side.</summary>
     public void ActivateBigFlagRandom(int ignoredBigFlagId)
     {
-        if (EventGameService.PlayerEventEntityInOneGame.TeamId < 1
-            && !Array.Exists(Multiplayer.OtherPlayers, player => player.GetZurezovTeam() is { Length: > 0 }))
+        if (!BigFlagService.HasSides)
         {
             ActivateBigFlagById(0);
             return;

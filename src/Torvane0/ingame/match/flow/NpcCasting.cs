@@ -8,7 +8,7 @@ public sealed class NpcCasting(bool isInfectionGame)
     private readonly int _strongCount = (int)MasterDatas.GetParam("strong_npc_count", 20);
     private readonly int _gimmickCount = (int)MasterDatas.GetParam("gimmick_touch_npc_count", 100);
     private readonly float _petCount = MasterDatas.GetParam("pet_npc_count", 0);
-    private readonly bool _isTeamBattle = EventGameService.GetNowEventInfo().IsTeamBattle;
+    private readonly bool _hasSides = BigFlagService.HasSides;
     private readonly int _skinChangeId = MatchRoomService.CurSkinChangeId;
     private readonly List<SkinEntity> _skins = MasterDatas.GetNpcSkinList(DebugService.IsVariateSizeNpcSkin);
     private readonly List<PetInfoEntity> _pets = UsablePets();
@@ -18,7 +18,7 @@ public sealed class NpcCasting(bool isInfectionGame)
         npc.Node.Name = npc.PlayerId = StringUtil.GenerateUuiDv4();
         npc.RankingImageId = StringUtil.GenerateUuiDv4();
         npc.InitCharaNameAndIndex((MasterDatas.List<NpcEntity>().GetRandom() ?? new NpcEntity()).Name, index, onJoin);
-        if (_isTeamBattle)
+        if (_hasSides)
             npc.CurTeam = Rng.Range(0, 2) == 1 ? ZurezovTeam.Red : ZurezovTeam.Blue;
 
         if (index < _petCount && _pets.GetRandom() is { } pet)

@@ -21,6 +21,15 @@ public sealed class ComputerCharaTests : MatchTest
         ###########
         """;
 
+    [Fact]
+    public void ComputerHumansTakeSidesThoughTheTeamBattleEndedInTheLobby()
+    {
+        LoadMatch(OpenRoom, VorgelGameMode.Vs100, OfflineMapType.None, npcs: 2, row: null);
+        EventGameService.PlayerEventEntityInOneGame.TeamId = 1;
+        Until(() => ThisMatch.Field is not null && Npcs.Count == 2);
+        Assert.DoesNotContain(Npcs, npc => npc.CurTeam == ZurezovTeam.None);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

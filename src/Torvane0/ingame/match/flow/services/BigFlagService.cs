@@ -7,5 +7,9 @@ public static class BigFlagService
 
     public static int ProgressBlue { get; set; }
 
+    /// <summary>Whether anybody in the match is on a side.</summary>
+    public static bool HasSides => EventGameService.PlayerEventEntityInOneGame.TeamId > 0
+        || Array.Exists(Multiplayer.OtherPlayers, player => player.GetZurezovTeam() is { Length: > 0 });
+
     public static void Init() => ProgressRed = ProgressBlue = 0;
 }
