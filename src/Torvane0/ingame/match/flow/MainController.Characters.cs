@@ -66,6 +66,7 @@ partial class MainController
         await Wait.Until(() => _isInfectionUser || field.Survivors.Count > 0, ct);
     }
 
+    /// <summary>A party without another life is judged as it falls, since the relay says who of the last ones was first.</summary>
     private void OnReviveWaitOver(PlayerChara me)
     {
         if (me.IsAlive && Mode.IsRace() && !IngameService.HasTimedUp)
@@ -79,7 +80,6 @@ partial class MainController
         }
         else if (Mode != VorgelGameMode.Gati)
         {
-            // The relay has yet to say which of the last parties fell first.
             ShowResultLose(0);
         }
     }
