@@ -7,8 +7,7 @@ internal static class Hud
     public const float SideWidth = 200;
 
     /// <summary>Whether the player is in a team of an event that this map counts for.</summary>
-    public static bool IsTeamEvent =>
-        !ThisMatch.IsTower && !ThisMatch.IsWeekday && EventGameService.PlayerEventEntityInOneGame.TeamId > 0;
+    public static bool IsTeamEvent => !ThisMatch.IsOfflineOnly && EventGameService.PlayerEventEntityInOneGame.TeamId > 0;
 
     /// <summary>A see-through plate round a row. Like everything that only informs, it lets taps through to the pad.</summary>
     public static Node Plate(params ReadOnlySpan<Node?> children) =>

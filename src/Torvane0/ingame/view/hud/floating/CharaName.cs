@@ -83,7 +83,7 @@ public sealed partial class CharaName : IngameFloatingUI<PlayerChara>
 
     private void RefreshMarks()
     {
-        var showsTeam = Hud.IsTeamEvent && !ThisMatch.IsBoss && !Target.IsInfection;
+        var showsTeam = Hud.IsTeamEvent && !Target.IsInfection;
         _iconRed.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Red);
         _iconBlue.SetActive(showsTeam && Target.CurTeam == ZurezovTeam.Blue);
         _iconOfficial.SetActive(_isOfficial && !(ThisMatch.IsWolf && Target.IsInfection));
