@@ -27,6 +27,19 @@ public sealed class RewardGrantingTests : RewardFlowTest
     }
 
     [Fact]
+    public void APriceThatCountsForANewDaysMissionIsSavedWithItsPet()
+    {
+        (Player.Gem, Now) = (80, Now.AddDays(1));
+        RewardApplyService.Sell(RewardType.Pet, 1, onSold: () => { }, pay: () =>
+        {
+            Player.Gem = 0;
+            PlayerDatas.AddChallengeProgress(TaskChallenge.PurchaseInGemShop, 1);
+            Reload();
+        });
+        Assert.Equal(80, Player.Gem);
+    }
+
+    [Fact]
     public void AnEggWaitsForTheNestAndNeverReplacesAnother()
     {
         (Player.LastEggGotAt, var received) = (1, 0);

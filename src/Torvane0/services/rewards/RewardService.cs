@@ -31,6 +31,8 @@ public static class RewardService
     /// <inheritdoc cref="Pay(Action?, IEnumerable{ValueTuple{RewardType, int}})"/>
     public static List<(RewardType Type, int[] Values)> Pay(Action? settle, IEnumerable<(RewardType Type, int[] Values)> rewards)
     {
+        // Some prices count for a mission, and a new day's missions are saved as they begin.
+        ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
         List<(RewardType Type, int[] Values)> got = [.. rewards.Select(Hatch)];
         got.ForEach(reward => PlayerDatas.ApplyReward((int)reward.Type, reward.Values));
         settle?.Invoke();
