@@ -94,7 +94,8 @@ partial class Kit
         var text = PlayerText("", Theme.TextLarge).Aligned(Anchor.Left).Filling(margin).Holding(caret);
         var hint = Line(placeholder).Tinted(Theme.Muted.WithAlpha(0.55f)).Aligned(Anchor.Left).Filling(margin);
         var frame = Highlight();
-        var field = Surface("Field", Box(360, 72, hint, text, frame)).Stretched().AddComponent(new InputField { CharacterLimit = limit, SelectsAllOnFocus = true });
+        var field = Surface("Field", Box(360, 72, hint, text, frame)).Stretched()
+            .AddComponent(new InputField { CharacterLimit = limit, SelectsAllOnFocus = true });
         return field.With(new FieldLook(field, text, hint, caret, frame));
     }
 
