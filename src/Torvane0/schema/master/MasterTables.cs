@@ -24,7 +24,7 @@ public static class MasterTables
         Table<OfficialEntity>(IsNotLongOver),
         Table<SkinEntity>(IsNotLongOver),
         Table<BattleResultEntity>(),
-        Table<GachaTermEntity>(row => IsNotLongOver(row) || PlayerDatas.List<PlayerGachaStampEntity>().Get(row.id).OwedPriceId > 0),
+        Table<GachaTermEntity>(IsNotLongOver),
         Table<GachaDetailEntity>(),
         Table<GachaPriceEntity>(),
         Table<EmotionWordEntity>(IsNotLongOver),

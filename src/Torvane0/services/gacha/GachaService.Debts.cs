@@ -44,7 +44,12 @@ partial class GachaService
         }
 
         foreach (var card in PlayerDatas.List<PlayerGachaStampEntity>().FindAll(row => row.OwedPriceId > 0))
-            SettleStamp(card, prices.Get(card.OwedPriceId), terms.Get(card.GachaTermId));
+        {
+            // A machine that has gone since had the same card as the one in its place.
+            var term = terms.FindById(card.GachaTermId)
+                ?? new() { id = card.GachaTermId, GachaStampId = terms.Select(row => row.GachaStampId).DefaultIfEmpty().Max() };
+            SettleStamp(card, prices.Get(card.OwedPriceId), term);
+        }
     }
 
     internal static GachaResultData PrizeOf(PlayerGachaHistoryEntity row) => new(null, row.ItemType, row.ItemParam);
