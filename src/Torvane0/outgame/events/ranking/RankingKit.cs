@@ -9,6 +9,15 @@ internal static class RankingKit
     /// <summary>Whether a list is missing. Where no ranking runs, it is only empty.</summary>
     public static bool HasFailed(this RankAPIResult result) => result is not (RankAPIResult.Success or RankAPIResult.InvalidEventID);
 
+    /// <summary>A list whose reply cannot be read is missing, too.</summary>
+    public static async Task<(RankAPIResult Result, List<RankingDto> Lines)> OrFailure(
+        this Task<(RankAPIResult Result, List<RankingDto> Lines)> fetch)
+    {
+        fetch.Forget();
+        await Task.WhenAny(fetch);
+        return fetch.IsCompletedSuccessfully ? await fetch : (RankAPIResult.NetworkClientException, []);
+    }
+
     public static string Place(int rank) => rank < 1 ? "-" : $"{rank}";
 
     public static string Term(this CommonUnlockEntity row, TimeFormatType format = TimeFormatType.Full) =>

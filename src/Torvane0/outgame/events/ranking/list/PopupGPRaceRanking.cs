@@ -71,13 +71,10 @@ public partial class PopupGPRaceRanking : BasePopup, IPopupRaceGp, IListSource, 
     private async Task LoadAsync(CancellationToken cancellation)
     {
         var data = Data.Value;
-        var fetch = EventGameService.FetchRankingListTopAsync(data.RankingId, ListedCount, canGetPn: true, cancellation);
-
-        // The spinner also stops for a reply that cannot be read.
-        await Task.WhenAny(fetch);
+        var (result, lines) = await EventGameService
+            .FetchRankingListTopAsync(data.RankingId, ListedCount, canGetPn: true, cancellation).OrFailure();
         cancellation.ThrowIfCancellationRequested();
         _spinner.SetActive(false);
-        var (result, lines) = await fetch;
         if (result.HasFailed())
         {
             Log.Error($"Ranking {data.RankingId} was not fetched: {result}");

@@ -40,7 +40,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         RefreshBtnLineColor(_btnSelf, mode == RankingMode.Self);
         _currentRankingType = type;
         var request = ++_lastRequest;
-        var (result, lines) = await CommonLoading.I.WhileAsync(() => FetchRankingAsync(type, mode));
+        var (result, lines) = await CommonLoading.I.WhileAsync(() => FetchRankingAsync(type, mode)).OrFailure();
         cancellation.ThrowIfCancellationRequested();
         if (!this.IsAlive || request != _lastRequest)
             return;
