@@ -75,7 +75,7 @@ public sealed class RankRewardList(float maxHeight) : Component
 
         foreach (var (aura, key, places) in AuraBands)
         {
-            AddRewardTextSection($"▼ {MasterDatas.GetParam(key, places)}位以内");
+            AddRewardTextSection(MasterDatas.GetParam(key, places) is > 1 and var last ? $"▼ {last}位以内" : "▼ 1位");
             AddRewardThumbAura(aura);
         }
     }
