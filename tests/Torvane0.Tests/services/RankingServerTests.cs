@@ -96,12 +96,19 @@ public sealed class RankingServerTests : ConnectedGameTest
     [Fact]
     public void MedalsArePostedOnlyWhenTheirTotalHasChanged()
     {
-        PlayerDatas.GetOrAdd<PlayerGatherEntity>(AddMaster(new GatherEntity { ranking_id = Season }).id).Progress = 1200;
+        var gather = AddMaster(new GatherEntity { ranking_id = Season });
+        var medals = PlayerDatas.GetOrAdd<PlayerGatherEntity>(gather.id);
+        medals.Progress = 1200;
         Run(GatherService.SyncGatherScore());
         var requests = Backend.Requests.Length;
         Run(GatherService.SyncGatherScore());
 
         Assert.Equal((1, 1200, requests), (Mine.Rank, Mine.Score, Backend.Requests.Length));
+
+        gather.RefreshDateTimes(InDays(-9), InDays(-0.001));
+        medals.Progress = 1230;
+        Run(GatherService.SyncGatherScore());
+        Assert.Equal(1230, Mine.Score);
     }
 
     [Fact]

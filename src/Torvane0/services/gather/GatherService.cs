@@ -52,7 +52,9 @@ public static partial class GatherService
     /// <summary>Brings the server's score up to the token total. After a failure the next home visit tries again.</summary>
     public static async Task SyncGatherScore(CancellationToken ct = default)
     {
-        if (GatherEntityExtension.Current is not { ranking_id: > 0 } gather)
+        // The medals of a match that has outlasted the event still count.
+        var last = GatherEntityExtension.Current ?? MasterDatas.List<GatherEntity>().FindLast(ended => ended.HasPastEndDate());
+        if (last is not { ranking_id: > 0 } gather)
             return;
 
         if (MasterDatas.GetBoolParam("can_apply_gather_gacha_main_skin_by_reset_count", ApplicationExtension.IsEditor))
