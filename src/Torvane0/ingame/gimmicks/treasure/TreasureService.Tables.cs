@@ -93,7 +93,7 @@ partial class TreasureService
 
     public static float GetBallParam(float weight) => CalcRateWithPet(TreasureType.Ball, weight);
 
-    public static float GetBlueFlagParam(float weight) => !IsWeekdayMatch && IsInTeamBattle ? weight : 0;
+    public static float GetBlueFlagParam(float weight) => !ThisMatch.IsOfflineOnly && IsInTeamBattle ? weight : 0;
 
     public static float GetTowerTicketParam(float weight) =>
         TowerService.GetCurrentTerm().id < 1 || IngameService.CurOfflineMapType.IsTower()

@@ -36,8 +36,11 @@ public class ResultScoreTests : GameTest
     [InlineData(OfflineMapType.TowerNormal, 0)]
     public void OnlyAMatchAgainstOthersBringsFlagsToTheTeam(OfflineMapType map, int flags)
     {
+        AddMaster(new EventEntity(7) { IsTeamBattle = true });
+        EventGameService.EventIdInOneGame = 7;
         EventGameService.PlayerEventEntityInOneGame.TeamId = 1;
         IngameService.CurOfflineMapType = map;
+        Assert.Equal(flags > 0, TreasureService.GetBlueFlagParam(1) > 0);
         var result = new CopiedBattleResultEntity(new BattleResultEntity { TeamScoreBonus = 10 }, isGati: false);
         Assert.Equal(flags, IngameCharaService.InjectBattleResults(result).TotalBlueFlagCount);
     }
