@@ -37,7 +37,7 @@ public readonly record struct MatchRoomPlayerData
     [System.Diagnostics.CodeAnalysis.AllowNull]
     public string Job { get => string.IsNullOrEmpty(field) ? TeamJob.Normal.Name() : field; init; }
 
-    /// <summary>How many take part in the event that <see cref="Rank"/> is of.</summary>
+    /// <summary>How many take part in the running event.</summary>
     public int Pn { get; init; }
 
     /// <summary>The three party skins, then the party monster's.</summary>

@@ -44,7 +44,7 @@ partial class GachaService
 
     internal static void AddHistories(List<PlayerGachaHistoryEntity> rows)
     {
-        // The history is never trimmed, so it is searched once rather than for every row.
+        // The history may be long, so it is searched once rather than for every row.
         var table = PlayerDatas.List<PlayerGachaHistoryEntity>();
         var known = table.ToHashSet();
         table.AddRange(rows.Where(known.Add));
