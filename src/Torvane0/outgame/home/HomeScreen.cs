@@ -67,6 +67,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         RefreshUI();
         Multiplayer.LocalPlayer.NickName = Player.OldPlayerId;
         GatherService.SyncGatherScore(Lifetime).Forget();
+        EventGameService.PostMissedScoresAsync(Lifetime).Forget();
         InputFieldUserName.PostMissedNameAsync(Lifetime).Forget();
         PopupCommon.ShowErrorIfBanned();
         PlayerDatas.ReloadAudioVolume();

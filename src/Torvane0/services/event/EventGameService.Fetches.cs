@@ -13,9 +13,9 @@ partial class EventGameService
     }
 
     /// <summary>
-    /// Reads the place in an ended ranking, once the server has the player's whole score: a post may have been lost. False without an answer.
+    /// Reads the player's place, once the server has his whole score: a post may have been lost. False without an answer.
     /// </summary>
-    public static async Task<bool> FetchFinalRankingAsync(int eventId, CancellationToken ct = default)
+    public static async Task<bool> SyncRankingAsync(int eventId, CancellationToken ct = default)
     {
         var (result, _, sentScore) = await FetchStandingAsync(eventId, "", ct);
         var score = RowOf(eventId).GetScore();

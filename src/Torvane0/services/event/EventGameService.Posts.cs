@@ -5,6 +5,9 @@ partial class EventGameService
     private const double MaxPlausibleScore = 10_000_000;
     private const float ScoreTolerance = 0.01f;
 
+    /// <summary>The rankings that may lack a score, since a post had no answer.</summary>
+    private static readonly HashSet<int> UnansweredIds = [];
+
     public static bool IsSameScore(double score, double other) => Math.Abs(score - other) < ScoreTolerance;
 
     /// <summary>The entry point of every score post: it sends only what the ranking should get.</summary>
@@ -32,7 +35,21 @@ partial class EventGameService
     {
         var hasStoredToken = IsValidWemrbicToken(RowOf(eventId).WembricTokenUUIDv4);
         var result = await RegisterAndSendAsync(eventId, score, canUseCache: true, ct);
-        return result.IsSuccess() || !hasStoredToken ? result : await RegisterAndSendAsync(eventId, score, canUseCache: false, ct);
+        if (!result.IsSuccess() && hasStoredToken)
+            result = await RegisterAndSendAsync(eventId, score, canUseCache: false, ct);
+        if (result == RankAPIResult.NetworkClientException)
+            UnansweredIds.Add(eventId);
+        return result;
+    }
+
+    /// <summary>Sends the scores again whose posts had no answer.</summary>
+    public static async Task PostMissedScoresAsync(CancellationToken ct = default)
+    {
+        foreach (var eventId in UnansweredIds.ToList())
+        {
+            if (await SyncRankingAsync(eventId, ct))
+                UnansweredIds.Remove(eventId);
+        }
     }
 
     /// <summary>Recomputes the sum of all seasons after a match, and posts it.</summary>

@@ -53,7 +53,7 @@ public abstract class PopupBaseRankResult : BasePopup
 
         if (!Answers.TryGetValue(row.EventId, out var answer))
         {
-            answer = Answers[row.EventId] = EventGameService.FetchFinalRankingAsync(row.EventId);
+            answer = Answers[row.EventId] = EventGameService.SyncRankingAsync(row.EventId);
             answer.Forget();
             await Task.WhenAny(answer, Wait.Seconds(AnswerSeconds, cancellationToken));
             cancellationToken.ThrowIfCancellationRequested();
