@@ -8,7 +8,7 @@ public static class CommonService
     /// <summary>A plain "x.y.z"; empty until start-up has recorded it.</summary>
     public static string CurrentAppVersion { get; set; } = "";
 
-    /// <summary>Set whenever a download has failed; account transfer then treats the device as offline.</summary>
+    /// <summary>Set by a failed download until the time server answers; account transfer asks it before it takes the device for offline.</summary>
     public static bool IsAirPlaneMode { get; set; }
 
     /// <summary>Set once a match has been played that counts towards the store-review prompt.</summary>
