@@ -154,6 +154,18 @@ public sealed class PlayerTableTests : GameTest
         static int OldChecksum(byte[] page) => Enumerable.Range(1, (PageSize - 1) / 200).Sum(i => page[PageSize - (200 * i)]);
     }
 
+    [Fact]
+    public void ABrokenOffSaveThatCannotBeOpenedStopsTheLoad()
+    {
+        SaveAndReload();
+        File.WriteAllBytes(AbstractDAODefine.DatabasePath + "-journal", []);
+        using (File.OpenWrite(AbstractDAODefine.DatabasePath))
+            Run(PlayerDatas.Init());
+
+        Assert.False(PlayerDatas.HasInit);
+        Assert.Contains(TakeErrors(), error => error.Contains(PlayerDatas.InitErrorText));
+    }
+
     /// <summary>Every column gets a value of its own, and ids lie above the ranges that a load drops.</summary>
     private static object Sample(Type type, int index) => Type.GetTypeCode(type) switch
     {

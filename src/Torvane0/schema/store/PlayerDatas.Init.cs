@@ -84,7 +84,7 @@ partial class PlayerDatas
             scope.TransactionCommit();
             return SqliteResultType.Success;
         }
-        catch (Exception e) when (e is SqliteException or InvalidDataException)
+        catch (Exception e) when (e is SqliteException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"Could not load the player's data: {e.Message}");
             return (e as SqliteException)?.Stage ?? SqliteResultType.ErrorUnknown;
