@@ -22,12 +22,14 @@ partial class BaseDebugController
         Save<T>();
     }
 
-    /// <summary>The table is dropped first, since a save leaves it alone once its last row has gone.</summary>
     protected static void Remove<T>(Predicate<T> match) where T : CommonPlayerEntity
     {
-        if (PlayerDatas.List<T>().RemoveAll(match) == 0)
+        var rows = PlayerDatas.List<T>();
+        if (rows.RemoveAll(match) == 0)
             return;
-        PlayerDatas.DropTable<T>();
+        // A save leaves the table alone once its last row has gone, unless it is told.
+        if (rows.Count == 0)
+            PlayerDatas.Remove<T>();
         Save<T>();
     }
 
