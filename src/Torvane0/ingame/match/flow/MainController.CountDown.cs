@@ -10,7 +10,8 @@ partial class MainController
         && PlayerDatas.AnalyticsEntity.TotalRandomMatchCount < 1
         && Mode == VorgelGameMode.Vs100
         && MapType == OfflineMapType.None
-        && !FriendMatchService.IsNow();
+        && !FriendMatchService.IsNow()
+        && ThisMatch.Me is not { IsInfection: true };
 
     /// <summary>False when the match cannot begin: a practice match needs its download under way.</summary>
     private async Task<bool> PrepareCountDownAsync(CanvasController canvas, CancellationToken ct)

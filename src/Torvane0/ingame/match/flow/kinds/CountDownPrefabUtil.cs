@@ -7,11 +7,18 @@ public static class CountDownPrefabUtil
     {
         var type = TemplateForMatch();
         var node = type.InstantiateThis(parent)?.Filling();
-        if (type == PrefabsType.StartCountDownBlueKey && IngameService.CurMapEntity.IsQuellin())
-            node?.Tree(includeInactive: true).Find(child => child.Name == "TextReady")?.GetComponent<Label>()?.Text = "クエリン祭";
+        if (HeadingForMatch(type) is { } heading)
+            node?.Tree(includeInactive: true).Find(child => child.Name == "TextReady")?.GetComponent<Label>()?.Text = heading;
 
         return node;
     }
+
+    private static string? HeadingForMatch(PrefabsType type) => type switch
+    {
+        PrefabsType.StartCountDownBlueKey when IngameService.CurMapEntity.IsQuellin() => "クエリン祭",
+        PrefabsType.StartCountDown when ThisMatch.Me is { IsInfection: true } => "人間をつかまえろ！",
+        _ => null,
+    };
 
     private static PrefabsType TemplateForMatch() => IngameService.CurrentGameMode switch
     {
