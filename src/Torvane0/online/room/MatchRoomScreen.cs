@@ -118,7 +118,9 @@ public sealed partial class MatchRoomScreen : OutgameBaseScreen
         var mapId = SettleMap();
         if (Multiplayer.IsMasterClient)
             PublishAsMaster();
-        MatchRoomService.CurSkinChangeId = MasterDatas.GetRandomSkinChange(mapId).id;
+        // Each client draws it for himself, and all with the same seed.
+        var seed = (int)(long)MatchRoomService.RoomCreatedAt;
+        MatchRoomService.CurSkinChangeId = MasterDatas.GetRandomSkinChange(mapId, new SeededRandom(seed)).id;
 
         if (DebugService.IsForceDisconnect && HasStarted)
         {

@@ -40,10 +40,10 @@ partial class MasterDatas
     }
 
     /// <summary>Draws the skin change of a match, falling back to the default one even when that is closed.</summary>
-    public static SkinChangeEntity GetRandomSkinChange(int mapId)
+    public static SkinChangeEntity GetRandomSkinChange(int mapId, SeededRandom? random = null)
     {
         var changes = List<SkinChangeEntity>();
-        return changes.Where(row => (row.MapId < 1 || row.MapId == mapId) && IsUnlock(row)).DrawByLot(row => row.Lot)
+        return changes.Where(row => (row.MapId < 1 || row.MapId == mapId) && IsUnlock(row)).DrawByLot(row => row.Lot, random)
             ?? changes.FindById(DefaultSkinChangeId)
             ?? new SkinChangeEntity();
     }
