@@ -39,11 +39,12 @@ partial class MasterDatas
         return RandomUtil.GetRandom(candidates, random) ?? new SkinEntity();
     }
 
-    /// <summary>Draws the skin change of a match, falling back to the default one even when that is closed.</summary>
+    /// <summary>Draws the skin change of a match: the default one, even closed, when none is open or everybody wears dots.</summary>
     public static SkinChangeEntity GetRandomSkinChange(int mapId, SeededRandom? random = null)
     {
         var changes = List<SkinChangeEntity>();
-        return changes.Where(row => (row.MapId < 1 || row.MapId == mapId) && IsUnlock(row)).DrawByLot(row => row.Lot, random)
+        var open = changes.Where(row => (row.MapId < 1 || row.MapId == mapId) && IsUnlock(row));
+        return (IsUnlockDotMode() ? null : open.DrawByLot(row => row.Lot, random))
             ?? changes.FindById(DefaultSkinChangeId)
             ?? new SkinChangeEntity();
     }
