@@ -175,7 +175,7 @@ public sealed class MatchingTests : UiGameTest
         (season.Rank, season.Pn) = (2, 9);
         OutgameMatchingService.SetupIngameParamsIfEnable(VorgelGameMode.Vs100, isFriendMatch: true);
         var me = new MatchRoomPlayerData(Multiplayer.LocalPlayer);
-        Assert.Equal((2, job), (me.Rank, me.Job));
+        Assert.Equal((2, job, teamId > 0), (me.Rank, me.Job, Multiplayer.LocalPlayer.GetZurezovTeam() != ""));
     }
 
     [Fact]
