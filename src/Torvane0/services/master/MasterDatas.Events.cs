@@ -12,13 +12,15 @@ partial class MasterDatas
 
     /// <summary>Whether this player's next match is played on the advent map.</summary>
     public static bool IsAdventEventNow() =>
-        SpecialEventService.IsSpecialEventGroupNow(GetMap(AdventMapId).SpecialEventGroupId)
+        IngameService.IsOrdinarySurvival
+        && SpecialEventService.IsSpecialEventGroupNow(GetMap(AdventMapId).SpecialEventGroupId)
         && IsAdventSkin()
         && !Multiplayer.LocalPlayer.GetIsInfection()
         && !FriendMatchService.IsNow();
 
     public static bool IsHorror(string? charaName) =>
-        IsUnlock("horror")
+        IngameService.IsOrdinarySurvival
+        && IsUnlock("horror")
         && MWUtil.Time.GetNowDateTime().Hour == GetParam("time_horror", 0)
         && charaName == GetWord("player_name_horror");
 
@@ -30,7 +32,7 @@ partial class MasterDatas
 
         var news = List<MatchNewsEntity>();
         var mode = IngameService.CurrentGameMode;
-        if (mode == VorgelGameMode.Vs100 && IsAdventEventNow())
+        if (IsAdventEventNow())
         {
             var adventGroup = GetMap(AdventMapId).SpecialEventGroupId;
             if (news.Find(row => row.SpecialEventGroupId == adventGroup) is { } adventNews)

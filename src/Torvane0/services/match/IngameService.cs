@@ -32,6 +32,8 @@ public static partial class IngameService
 
     public static bool IsResultShown => IsResultWin || IsResultLose;
 
+    public static bool IsOrdinarySurvival => CurrentGameMode == VorgelGameMode.Vs100 && CurOfflineMapType == OfflineMapType.None;
+
     public static bool IsEnablePresentBoxAppeard => IsOrdinarySurvival;
 
     public static bool IsEntertainNow =>
@@ -47,8 +49,6 @@ public static partial class IngameService
         VorgelGameMode.Wolf => BgmType.Wolf,
         _ => BgmType.Main,
     };
-
-    private static bool IsOrdinarySurvival => CurrentGameMode == VorgelGameMode.Vs100 && CurOfflineMapType == OfflineMapType.None;
 
     public static void SetGameMode(VorgelGameMode mode)
     {
