@@ -21,7 +21,7 @@ public static partial class OutgameMatchingService
         if (!ApplicationExtension.IsPrd && DebugService.Photon.Environment == "prd")
             await PopupCommon.ShowAsync("本番接続注意", "本番環境のマルチプレイに接続します", GlobalWord.OK);
 
-        if (InfectionService.CanPlayInfection() || DebugService.AutoPilot.IsNow || gameMode.HasSingleRule())
+        if (DebugService.AutoPilot.IsNow || gameMode.HasSingleRule())
             await CheckAndJoinAsync(gameMode);
         else if (gameMode == VorgelGameMode.Gati)
             ShowGatiBattleStartConfirmationPopup(() => CheckAndJoinAsync(gameMode).Forget());
