@@ -179,6 +179,17 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Fact]
+    public void TheOthersSeeThePartyInItsPresentLooks()
+    {
+        Run(SkinService.RestoreDefaultSkins());
+        int member = GatiService.CurrentGatiBattlePartyDTO.GetSourceSkinIds()[0];
+        SkinService.GetPlayerSkin(member).Count = SkinService.GetSkin(member).CountForSkinChange;
+        SkinService.SetChanged(member, true);
+        OutgameMatchingService.SetupIngameParamsIfEnable(VorgelGameMode.Gati, isFriendMatch: true);
+        Assert.Equal(SkinService.GetSkin(member).ChangeSkinId, Multiplayer.LocalPlayer.GetGatiBattleSkinIds()![0]);
+    }
+
+    [Fact]
     public void RoomNumbersAvoidTheKnownOnesAndNeedAConnection()
     {
         var creator = new RandomIDCreator("friend_", 1, 1);

@@ -32,7 +32,12 @@ partial class OutgameMatchingService
         PublishStanding(EventGameService.EventIdInOneGame);
 
         if (gameMode == VorgelGameMode.Gati)
+        {
+            // A member may have changed its look since the party was stored.
+            GatiService.UpdateCurrentGatiBattleParty(GatiService.CurrentGatiBattlePartyDTO);
             PublishParty(GatiService.CurrentGatiBattlePartyDTO);
+        }
+
         if (gameMode == VorgelGameMode.RaceGP)
             me.SetScore(RaceService.GetPlayerData(SpecialEventType.RaceGP).GetScore());
         if (DebugService.Photon.Environment != "prd")
