@@ -9,4 +9,7 @@ public sealed class MatchRoomTextPlayerNumber : IntervalUpdateMonoBehaviour
 
     protected override void OnCreate() => _onTimerFrameEvent = () => _text.Text =
         $"{MatchRoomService.GetMatchRoomPlayerDatas().Length}".White() + $"/{IngameService.CurrentGameMode.MaxPlayers()}".Red();
+
+    // Enabled before the lobby has opened its window, it counted by the last one's time.
+    protected override void OnStart() => _onTimerFrameEvent?.Invoke();
 }
