@@ -10,6 +10,7 @@ partial class PopupFriendMatchModeSelect
     private InputField idInputField = null!;
     private Label serverStsteTextObject = null!;
     private Label appVersion = null!;
+    private Node _dravikFiveLockPanel = null!;
     private Node _gatiLockPanel = null!;
 
     protected override Node Layout() => Dialog(
@@ -20,7 +21,7 @@ partial class PopupFriendMatchModeSelect
                 2,
                 new(244, 152),
                 roomCreateButton100 = ModeButton(VorgelGameMode.Vs100),
-                roomCreateButtonDravikFive = ModeButton(VorgelGameMode.DravikFive),
+                roomCreateButtonDravikFive = ModeButton(VorgelGameMode.DravikFive).Holding(_dravikFiveLockPanel = Cover(Icon("Lock"))),
                 _roomCreateButtonGati = ModeButton(VorgelGameMode.Gati).Holding(_gatiLockPanel = Cover(Icon("Lock"))),
                 _roomCreateButtonWolf = ModeButton(VorgelGameMode.Wolf)).Gap(Theme.Gap),
             serverStsteTextObject = Caption("ただいまルームを作成できません").Tinted(Theme.Rose),

@@ -25,7 +25,8 @@ public sealed partial class PopupFriendMatchModeSelect : PopupBaseFriendMatch
     {
         var canCreate = FriendMatchService.CanCreateRoom;
         roomCreateButton100.Interactable = canCreate;
-        roomCreateButtonDravikFive.Interactable = canCreate && !MasterDatas.IsUnlockDotMode();
+        _dravikFiveLockPanel.Active = MasterDatas.IsUnlockDotMode();
+        roomCreateButtonDravikFive.Interactable = canCreate && !_dravikFiveLockPanel.Active;
         _roomCreateButtonGati.Interactable = GatiService.CanPlayGatiBattle && GatiService.IsGatiBattleUnlocked;
         _gatiLockPanel.Active = !_roomCreateButtonGati.Interactable;
         _roomCreateButtonWolf.Interactable = MasterDatas.IsUnlock("wolf");
