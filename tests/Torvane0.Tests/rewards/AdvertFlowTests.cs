@@ -71,18 +71,24 @@ public sealed class AdvertFlowTests : RewardFlowTest
     }
 
     [Fact]
-    public void TheSkipPassHoldsADueInterstitialBackUntilItRunsOut()
+    public void AnInterstitialThatTheSkipPassHoldsBackIsNoLongerDue()
     {
         StartAdverts();
         Run(AttackAdSkipService.I.InitAsync());
         PlayerDatas.ApplyReward((int)RewardType.AttackAdSkipPass, 10);
         AttackFlagService.I.Data.Value = new() { IsNow = true };
-        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
 
-        Assert.Equal(ResultTypeInterstitial.SuccessSkipAdSkipPass, Run(DummyInterstitialAd.ShowInterstitialIfEnableAsync()));
+        Assert.Equal(ResultTypeInterstitial.SuccessSkipAdSkipPass, ShowDue());
+        Assert.Equal(StateReadyToShowInterstitial.Normal, AdService.StateReadyToShowInterstitial);
         Run(Wait.Seconds(12));
-        Assert.Equal(ResultTypeInterstitial.Success, Run(DummyInterstitialAd.ShowInterstitialIfEnableAsync()));
+        Assert.Equal(ResultTypeInterstitial.Success, ShowDue());
         Assert.Equal(ResultTypeInterstitial.ErrorShouldShowInterstitial, Run(DummyInterstitialAd.ShowInterstitialIfEnableAsync()));
+
+        static ResultTypeInterstitial ShowDue()
+        {
+            AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
+            return Run(DummyInterstitialAd.ShowInterstitialIfEnableAsync());
+        }
     }
 
     [Fact]

@@ -2,23 +2,22 @@ namespace Torvane0.Rewards;
 
 partial class DummyInterstitialAd
 {
-    /// <summary>Shows the interstitial that is due. One that a pass skips stays due.</summary>
+    /// <summary>Shows the interstitial that is due. Once skipped it is no longer due.</summary>
     public static async Task<ResultTypeInterstitial> ShowInterstitialIfEnableAsync(CancellationToken cancellationToken = default)
     {
         await MainThread.Switch(cancellationToken);
         cancellationToken.ThrowIfCancellationRequested();
         if (RunGameService.IsNow && PlayerDatas.GetExActivePlayerRun() is not null)
-            return ResultTypeInterstitial.SuccessSkipExRunTicket;
+            return Skip(ResultTypeInterstitial.SuccessSkipExRunTicket);
         if (AttackFlagService.I.Data.Value.IsNow && AttackAdSkipService.I.Data.Value.IsInEffectAdSkip)
-            return ResultTypeInterstitial.SuccessSkipAdSkipPass;
+            return Skip(ResultTypeInterstitial.SuccessSkipAdSkipPass);
         if (AdService.StateReadyToShowInterstitial == StateReadyToShowInterstitial.Normal)
             return ResultTypeInterstitial.ErrorShouldShowInterstitial;
 
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Preparing;
-        if (!IsAdvertFreePlayer && !DebugService.Ad.CanSkipInterstitialAd)
-            return await ShowInterstitialAsync(cancellationToken);
-        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
-        return ResultTypeInterstitial.SuccessSkipSpecifiedPlayerId;
+        return IsAdvertFreePlayer || DebugService.Ad.CanSkipInterstitialAd
+            ? Skip(ResultTypeInterstitial.SuccessSkipSpecifiedPlayerId)
+            : await ShowInterstitialAsync(cancellationToken);
     }
 
     /// <summary>Ends as soon as a real advert is on its way, but only when a dummy has been closed.</summary>
@@ -46,5 +45,11 @@ partial class DummyInterstitialAd
 
         await CommonLoading.I.GiveWayToAsync(dummy, cancellationToken);
         return ResultTypeInterstitial.Success;
+    }
+
+    private static ResultTypeInterstitial Skip(ResultTypeInterstitial reason)
+    {
+        AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Normal;
+        return reason;
     }
 }
