@@ -16,7 +16,8 @@ public abstract partial class OutgameBaseScreen : IntervalUpdateMonoBehaviour
     /// Nothing is open and nothing is under way, so a popup may come by itself. Matchmaking goes from a closing popup to the overlay, and
     /// would lose its handlers if something else left the screen.
     /// </summary>
-    public static bool IsFree => !PM.I.HasPopup && !CommonLoading.I.IsShown && !Scene.IsLeaving;
+    public static bool IsFree =>
+        !PM.I.HasPopup && !CommonLoading.I.IsShown && !Scene.IsLeaving && Scene.Find<Outgame.HomeEggAnimator>() is null;
 
     public static bool IsExistsEventPopNow() => PM.I.Node.Children.Any(popup => popup.GetComponent<IPopupSeasonNotice>() is not null);
 

@@ -42,7 +42,7 @@ public sealed class ArrivalTests : HomeTest
     }
 
     [Fact]
-    public void AGachaAppealWaitsForAPopupThatIsAlreadyOpen()
+    public void AGachaAppealWaitsForWhateverIsUnderWay()
     {
         AddMaster(new GachaTermEntity(50) { Title = "空と海", PurchaseGachaGroupIds = "7", HomeBannerId = 1 });
         AddMaster(new GachaDetailEntity { id = 1, group_id = 7, _item_type = nameof(RewardType.Skin), item_value = 1, is_pick_up = 1 });
@@ -51,7 +51,17 @@ public sealed class ArrivalTests : HomeTest
         PopupCommon.Show("", "先の用事", GlobalWord.OK);
         Settle();
 
-        Answer("先の用事", GlobalWord.OK);
+        Tap(GlobalWord.OK);
+        using (CommonLoading.I.Hold())
+            Settle();
+        Assert.Empty(Popups);
+
+        var hatching = Scene.Find<HomeEggAnimator>(includeInactive: true)!;
+        hatching.SetActive(true);
+        Settle();
+        Assert.Empty(Popups);
+        hatching.SetActive(false);
+        Settle();
         Answer("空と海");
         Assert.Empty(Popups);
     }

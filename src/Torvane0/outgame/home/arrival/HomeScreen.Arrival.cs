@@ -38,10 +38,12 @@ partial class HomeScreen
     {
         List<ArrivalStep> steps = MainTutorialPhase.CompletedMainTutorial.HasCompleted() ? ArrivalSteps() : [];
         AddConsecutiveWinsRewardPopIfNeeded(steps);
+        var freeFrames = 0;
         foreach (var step in steps)
         {
-            // A menu may have reopened on arrival, or the player may have been quick.
-            await Wait.While(() => AdService.StateReadyToShowInterstitial > 0 || IsPopupOpen, cancellationToken);
+            // A menu may have reopened on arrival, or the player may have been quick. On the way to a lobby, single frames are free.
+            await Wait.Until(
+                () => (freeFrames = IsFree && AdService.StateReadyToShowInterstitial == 0 ? freeFrames + 1 : 0) > 1, cancellationToken);
             var isWait = true;
             step(() => isWait = false);
             await Wait.While(() => isWait, cancellationToken);
