@@ -73,6 +73,7 @@ public sealed partial class HomeScreen : OutgamePUNBaseScreen
         PlayerDatas.ReloadAudioVolume();
         IngameService.SetGameMode(VorgelGameMode.Vs100);
         ChallengeService.ResetPlayerDailyReceiveStateIfNeeded();
+        ChallengeService.RefreshProgressesAsync(Lifetime).Forget();
         PopupBaseRankResult.BeginVisit();
         ShowPopupsAndStartRefresh(Lifetime).Forget();
     }
