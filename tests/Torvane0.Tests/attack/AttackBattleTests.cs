@@ -120,6 +120,18 @@ public sealed class AttackBattleTests : UiGameTest
         Assert.Contains(PlayerDatas.List<PlayerChallengeDetailEntity>(), mission => mission.Progress > 0);
     }
 
+    [Fact]
+    public void ABossThatFallsDuringAVideoBringsNoAdvert()
+    {
+        SetParam("attack_stage_clear_insti_appear_start_stage_id", 0);
+        SetParam("attack_stage_clear_insti_appear_rate", 100);
+        Start(wave: 5);
+        AdService.Mute();
+        Fell(Wall.Health);
+        Run(Wait.Seconds(8));
+        Assert.True(AdService.IsMuted);
+    }
+
     [Theory]
     [InlineData(1, 1520)]
     [InlineData(3, 1380)]

@@ -60,11 +60,13 @@ public sealed partial class AttackGame : Component
         _enemyWallSpawner.Data.OnNext(data);
     }
 
-    /// <summary>By lot, once the main dungeon has got far enough.</summary>
+    /// <summary>By lot, once the main dungeon has got far enough, and never over another advert.</summary>
     private void OfferInterstitial(string startWaveKey, string rateKey)
     {
         var reached = PlayerDatas.List<PlayerAttackDungeonEntity>().Get(MainId).MaxWaveId;
-        if (MasterDatas.GetParam(startWaveKey, 20) >= reached || MasterDatas.GetParam(rateKey, 50) <= Rng.Range(0, 100))
+        if (AdService.IsMuted
+            || MasterDatas.GetParam(startWaveKey, 20) >= reached
+            || MasterDatas.GetParam(rateKey, 50) <= Rng.Range(0, 100))
             return;
 
         AdService.StateReadyToShowInterstitial = StateReadyToShowInterstitial.Ready;
