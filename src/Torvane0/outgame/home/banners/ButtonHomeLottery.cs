@@ -23,7 +23,8 @@ public sealed class ButtonHomeLottery() : HomeEventCard("Lottery", "くじ"), IP
 
     public void PopupLotteryMainShowTicketsTapped() => ShowIfAny(Starter.ShowLotteryTickets);
 
-    public void PopupLotteryMainGoChallengeTapped() => OutgameScreenType.Challenge.TransitionWithParams([]);
+    public void PopupLotteryMainGoChallengeTapped() => OutgameScreenType.Challenge.TransitionWithParams(
+        [MasterDatas.List<ChallengeEntity>().Find(sheet => sheet._category == "lottery" && MasterDatas.IsUnlock(sheet))?.id ?? 0]);
 
     public void PopupLotteryMainShowResultTapped()
     {
