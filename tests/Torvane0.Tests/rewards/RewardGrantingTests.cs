@@ -150,12 +150,17 @@ public sealed class RewardGrantingTests : RewardFlowTest
     [Fact]
     public void TheHomeEggHatchesAPetToTakeAlong()
     {
-        Player.LastEggGotAt = 1;
-        var hatching = PopupPetList.ShowAsync(default);
-        TapAndSettle("連れて行く");
-        Run(hatching, seconds: 1);
-        Reload();
-        Assert.Equal((0, Assert.Single(Pets).PetId), (Player.LastEggGotAt, Player.CurPetId));
+        // The second is the pet that goes along already.
+        for (var egg = 0; egg < 2; egg++)
+        {
+            Rng.Seed(1);
+            Player.LastEggGotAt = 1;
+            var hatching = PopupPetList.ShowAsync(default);
+            TapAndSettle("連れて行く");
+            Run(hatching, seconds: 1);
+            Reload();
+            Assert.Equal((0, Assert.Single(Pets).PetId), (Player.LastEggGotAt, Player.CurPetId));
+        }
     }
 
     [Fact]

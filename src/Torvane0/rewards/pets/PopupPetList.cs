@@ -24,7 +24,7 @@ public partial class PopupPetList : BasePopup
             _stars.Children[i].Active = i < pet.Rarity;
         BindFavorite(row);
         _OkButton.SetActive(!isAppearRate);
-        OkText!.Text = row.IsUsingNow() ? "置いていく" : "連れて行く";
+        OkText!.Text = "連れて行く";
         _growth.ShowGrowth($"Lv.{lv}", pet.SliderValue(row.Exp), pet.SliderMaxValue(row.Exp));
         _growth.ShowPet(pet, isAppearRate ? 1 : lv);
         _Description.Text = string.Join('\n', Enumerable.Range(0, SkillSlots)

@@ -63,6 +63,8 @@ public sealed class PetThumb : Component
             return;
 
         popup.Init(pet);
+        if (PlayerDatas.PlayerEntity.CurPetId == pet.id)
+            popup.OkText!.Text = "置いていく";
         popup.OkEvent += () =>
         {
             var player = PlayerDatas.PlayerEntity;
