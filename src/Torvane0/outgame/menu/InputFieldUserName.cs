@@ -86,6 +86,10 @@ public sealed class InputFieldUserName : Component
 
         PlayerDatas.PlayerEntity.PlayerName = name;
         await PlayerDatas.SaveAsync<PlayerEntity>();
+
+        // The overlay would swallow the click that has ended the edit.
+        await Wait.While(() => Input.IsPointerHeld, cancellationToken);
+        await Wait.NextFrame(cancellationToken);
         await CommonLoading.I.WhileAsync(() => CheckAndPostRenamesAsync(name, cancellationToken));
     }
 }
