@@ -85,7 +85,8 @@ partial class PlayerChara
             return;
 
         var info = IngameCharaService.GetIngamePlayerInfo(this);
-        info.IsDravikFiveEscaped = field.IsInDravikFiveGoalGate(CurGrid);
+        // Whoever runs on after the win may have left the gate by now.
+        info.IsDravikFiveEscaped = (IsMe && IngameService.IsResultWin) || field.IsInDravikFiveGoalGate(CurGrid);
         IngameCharaService.SetIngamePlayerInfo(info);
     }
 }
