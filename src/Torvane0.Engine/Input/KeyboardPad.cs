@@ -8,6 +8,9 @@ public sealed class KeyboardPad : Component
 {
     private const float Reach = 96;
 
+    /// <summary>From the rest point to the one that is used while a panel lies over the lower part of the screen.</summary>
+    private static readonly Vector2 AbovePanel = new(160, 300);
+
     private static readonly List<KeyboardPad> Pads = [];
     private static KeyboardPad? _held;
     private static Vector2 _direction;
@@ -21,7 +24,7 @@ public sealed class KeyboardPad : Component
 
     internal static void Drive(Pointer finger, Vector2 direction, bool isSpaceHeld, bool spaceWentDown)
     {
-        var pad = direction != Vector2.Zero || isSpaceHeld ? FindUncovered() : null;
+        var (pad, point) = direction != Vector2.Zero || isSpaceHeld ? FindUncovered() : default;
 
         // Each change is a new gesture, so a floating pad starts from its centre and a hold starts afresh.
         if (pad == _held && direction == _direction && !spaceWentDown)
@@ -31,19 +34,21 @@ public sealed class KeyboardPad : Component
         finger.Release(null);
         if (pad is not null)
         {
-            finger.Press(pad.RestPoint, pad.Node);
-            finger.Move(pad.RestPoint + direction * Reach);
+            finger.Press(point, pad.Node);
+            finger.Move(point + direction * Reach);
         }
     }
 
-    private static KeyboardPad? FindUncovered()
+    private static (KeyboardPad? Pad, Vector2 Point) FindUncovered()
     {
         foreach (var pad in Pads)
         {
             if (HitTest.Reaches(pad.Node, pad.RestPoint))
-                return pad;
+                return (pad, pad.RestPoint);
+            if (HitTest.Reaches(pad.Node, pad.RestPoint + AbovePanel))
+                return (pad, pad.RestPoint + AbovePanel);
         }
 
-        return null;
+        return default;
     }
 }

@@ -147,15 +147,20 @@ public class InputTests : UiTest
     {
         var pad = Box(640, 1136, Root).AddComponent<KeyboardPad>();
         var trigger = pad.Node.AddComponent<PointerTrigger>();
-        trigger.Drag.AddListener(_ => _heard.Add($"{(Input.GetTouch(0).Position - pad.RestPoint).Normalized}"));
+        trigger.Drag.AddListener(pointer => _heard.Add($"{(Input.GetTouch(0).Position - pointer.PressPosition).Normalized}"));
         trigger.EndDrag.AddListener(_ => _heard.Add("end"));
         Input.Queue.KeyDown(Key.D);
         GameLoop.Step(3);
         Input.Queue.KeyDown(Key.Up);
         GameLoop.Step(3);
+
+        // The first panel leaves the upper half free.
+        Box(640, 500, Root, y: -318);
+        Input.Queue.KeyUp(Key.Up);
+        GameLoop.Step(3);
         Box(640, 1136, Root);
         GameLoop.Step(3);
-        Assert.Equal([$"{Vector2.UnitX}", "end", $"{Vector2.UnitY}", "end"], _heard);
+        Assert.Equal([$"{Vector2.UnitX}", "end", $"{Vector2.UnitY}", "end", $"{Vector2.UnitX}", "end"], _heard);
 
         Input.Queue.Wheel(1);
         GameLoop.Step();
