@@ -23,6 +23,27 @@ public sealed class EscapeGimmickTests : GimmickTest
     }
 
     [Theory]
+    [InlineData(VorgelGameMode.DravikFive)]
+    [InlineData(VorgelGameMode.Wolf)]
+    public void NobodyGoesOnTurningAfterACatchOrAsAMonster(VorgelGameMode mode)
+    {
+        SetParam("is_enable_block_lonely_wolf_result", 1);
+        Play("V", "H", mode: mode);
+        Walk(Key.Up);
+        Input.Queue.KeyDown(Key.Space);
+        Seconds(1);
+        if (mode == VorgelGameMode.Wolf)
+            Me.ChangeToBlue();
+        else
+            Me.KillIfEnable(CauseOfDeath.Blue);
+
+        int work = Work;
+        Seconds(1);
+        Assert.InRange(work, 1, Work);
+        Assert.Equal(work, Work);
+    }
+
+    [Theory]
     [InlineData(10, 999)]
     [InlineData(2400, 2400)]
     public void AFullBarNeverTakesWorkAway(int before, int after)

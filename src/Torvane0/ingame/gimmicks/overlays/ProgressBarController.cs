@@ -81,6 +81,12 @@ public sealed class ProgressBarController : Component
         if (!_isProgressNow || _longTapObj is not { } target || Me is not { } me)
             return;
 
+        if (me.IsDead || me.IsInfection)
+        {
+            StopProgress();
+            return;
+        }
+
         if (progressBar.Value == 0)
             target.OnStartCB?.Invoke(me);
 
