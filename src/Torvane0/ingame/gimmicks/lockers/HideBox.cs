@@ -7,13 +7,13 @@ public sealed partial class HideBox : StageGimmick
     private const double StepSeconds = 0.5;
     private const double QuizAnswerSeconds = 1;
 
-    private int _curSkinId;
-
     public enum Look { Close, Open, OpenHuman }
 
     public bool IsHorror { get; set; }
     public int Index { get; set; }
     public bool IsAnimNow { get; private set; }
+
+    private bool IsTaken => Field?.Humans.Exists(human => human.IsAlive && human.IsHiddenInBox && IsAbove(human.CurGrid)) == true;
 
     public override bool IsAbleToStartProgress(GridCell g) => g.Direction == Direction.Up && IsAbove(g);
 
@@ -34,7 +34,7 @@ public sealed partial class HideBox : StageGimmick
         return true;
     }
 
-    public bool Enter(PlayerChara chara) => Anim(chara, _curSkinId >= 1 ? Look.OpenHuman : Look.Open, Look.OpenHuman);
+    public bool Enter(PlayerChara chara) => Anim(chara, IsTaken ? Look.OpenHuman : Look.Open, Look.OpenHuman);
 
     public bool Leave(PlayerChara chara) => Anim(chara, Look.OpenHuman, Look.Open);
 
@@ -98,12 +98,10 @@ public sealed partial class HideBox : StageGimmick
         if (chara.CurState == CharaState.ReadyToLeave)
         {
             chara.LeaveBox(false);
-            _curSkinId = 0;
         }
         else if (chara.CurState == CharaState.ReadyToHide)
         {
             chara.EnterBox();
-            _curSkinId = chara.SkinId;
             chara.AddResultChallenge(TaskChallenge.NoGimmick, 1);
             chara.AddResultChallenge(TaskChallenge.Locker, 1);
         }

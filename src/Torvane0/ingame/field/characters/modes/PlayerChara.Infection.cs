@@ -31,6 +31,8 @@ partial class PlayerChara
         _changeBlueState = ChangeBlueState.HumanToBlue;
         if (IsDead)
             Revive();
+        if (IsAtLocker)
+            LeaveBox();
         RemainCoolTimeInfection = _gatiBlueStatus.Time;
         GlobalEventDispatcher.Invoke(DispatchEventType.AddInfectionTimer, this);
         (_changeBlueState, Team, IsInfection) = (ChangeBlueState.Blue, HumanOrBlue.Blue, true);

@@ -78,7 +78,7 @@ public partial class MoveObject : LongTapObject
 
     protected bool IsMine => MyPhotonView.IsMine();
 
-    private bool IsAtLocker => CurState is CharaState.ReadyToHide or CharaState.Hidden or CharaState.ReadyToLeave;
+    protected bool IsAtLocker => CurState is CharaState.ReadyToHide or CharaState.Hidden or CharaState.ReadyToLeave;
 
     public void RefreshInputtedDirection(Direction direction)
     {
