@@ -28,7 +28,7 @@ partial class PlayerChara
         CurState = CharaState.Stop;
         UpdateMe(Direction.None);
         PlayStopAnimation(Direction.Down);
-        (RevivableTime, _statesSinceRevival) = (0, 0);
+        (RevivableTime, BarrierTime, _statesSinceRevival) = (0, 0, 0);
         RefreshPlayerListType.Revive.Refresh();
         if (IsMe && !IsRaceOrGati)
         {

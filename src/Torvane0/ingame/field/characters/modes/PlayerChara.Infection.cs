@@ -66,7 +66,7 @@ partial class PlayerChara
     private void ChangeToHuman()
     {
         (_changeBlueState, Team, IsInfection) = (ChangeBlueState.Human, HumanOrBlue.Human, false);
-        SkinId = _gatiHumanSkinId;
+        (SkinId, BarrierTime) = (_gatiHumanSkinId, 0);
         RefreshForm(RefreshPlayerListType.ChangeBlueToHuman);
     }
 
