@@ -19,8 +19,10 @@ public sealed class GamePadController : BaseRefresher
     public Action<PointerEvent>? OnPointerUp { get; set; }
 
     private static PlayerChara? MyChara => ThisMatch.Me;
+
+    // Also while he lies there, so that he runs on once he is up again.
     private static bool CanSteer =>
-        MyChara is { IsDead: false } && (!IngameService.IsResultShown || IngameService.CurOfflineMapType.IsExBoss());
+        !IngameService.IsResultShown || (MyChara is { IsDead: false } && IngameService.CurOfflineMapType.IsExBoss());
 
     /// <summary>The direction of a finger this far from the pad's centre. A tie goes to the vertical.</summary>
     public static Direction DirectionOf(Vector2 offset) => (Math.Abs(offset.X), Math.Abs(offset.Y)) switch

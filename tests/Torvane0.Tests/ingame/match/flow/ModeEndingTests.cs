@@ -29,8 +29,11 @@ public sealed class ModeEndingTests : MatchTest
         StartMatch(mode: mode);
         Me.KillIfEnable(CauseOfDeath.Blue);
         Assert.True(Me.IsDead);
+        int column = Me.CurGrid.X;
+        Input.Queue.KeyDown(Key.Right);
         Until(() => !Me.IsDead || IngameService.IsResultLose, 5);
         Assert.False(IngameService.IsResultLose);
+        Until(() => Me.CurGrid.X > column, 1);
     }
 
     [Theory]
