@@ -23,6 +23,19 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
+    public void LettingGoOfTheArrowBeforeSpaceDoesNotLeadOutAgain()
+    {
+        Play("L", "H");
+        Input.Queue.KeyDown(Key.Up);
+        Seconds(0.3);
+        Input.Queue.KeyDown(Key.Space);
+        Seconds(1.2);
+        Input.Queue.KeyUp(Key.Up);
+        Seconds(1.1);
+        Assert.True(Me.IsHiddenInBox);
+    }
+
+    [Fact]
     public void AConsoleSwitchesEachDoorOfItsGroupOnceAndTheClockSwitchesItsOwn()
     {
         Play("c.d.e.t", "H", """
