@@ -24,8 +24,13 @@ partial class GridController
     public WallObjectType WallObjectAt(Vector2Int position) => IndexOf(position) is >= 0 and var index ? _wallObjects[index] : default;
 
     private bool IsClosedByStage(GridCell g) =>
-        IsExBossMap && IngameService.IsResultShown && !Camera.Main.IsInScreen(g.X, g.Y, CameraExtension.DrawGap)
+        IsExBossMap && IngameService.IsResultShown && LeadsOutOfPicture(g)
         || ThisMatch.IsTower && IsInGoalTile(g) && !IngameCharaService.HasCompletedCollectingGateKey(0);
+
+    /// <summary>Below, the video's button takes two rows. Whoever had run ahead of the picture can come back.</summary>
+    private bool LeadsOutOfPicture(GridCell g) =>
+        (g.Direction != Direction.Up && IsOverScreenBottom(g.Position - new Vector2Int(0, 2), 0))
+        || (g.Direction != Direction.Down && IsOverScreenTop(g.Position + new Vector2Int(0, 2), 1));
 
     private int IndexOf(Vector2Int position)
     {
