@@ -131,7 +131,7 @@ public class FieldTests : MatchTest
         MapLoader.Build("[legend]\ng = GoalGateTile\n[map]\n.g...\n.-.-.\n.---H");
 
         GridCell[] course = [new(2, 2), new(2, 1), new(3, 1), new(4, 1), new(4, 2), new(5, 1)];
-        Assert.Equal([0, 1, 2, 3, 4, -1], course.Select(Field.GetRaceCheckPointIndex));
+        Assert.Equal([0, 1, 2, 3, 4, 3], course.Select(Field.GetRaceCheckPointIndex));
     }
 
     [Fact]

@@ -84,6 +84,7 @@ partial class GridController
             return;
 
         NumberCourseFrom(RaceCheckPointDictionary.Keys.OrderBy(cell => gate.CurGrid.SqrDistanceTo(new GridCell(cell))).FirstOrDefault());
+        WidenCourse();
         Observable.Interval(TimeSpan.FromSeconds(RacePlaceSeconds)).Subscribe(_ => RefreshRacePlaces()).AddTo(this);
     }
 
@@ -97,6 +98,20 @@ partial class GridController
             if (RaceCheckPointDictionary.ContainsKey(next))
                 RaceCheckPointDictionary[next] = step;
             (previous, current) = (current, next);
+        }
+    }
+
+    /// <summary>The line is one cell wide and the lanes are not: whoever runs beside it is as far as its nearest cell.</summary>
+    private void WidenCourse()
+    {
+        var reached = new Queue<Vector2Int>(RaceCheckPointDictionary.Keys);
+        while (reached.TryDequeue(out var cell))
+        {
+            foreach (var next in CourseOrder.Select(direction => cell.NextByDir(direction)))
+            {
+                if (!IsExistsWallTile(new GridCell(next)) && RaceCheckPointDictionary.TryAdd(next, RaceCheckPointDictionary[cell]))
+                    reached.Enqueue(next);
+            }
         }
     }
 

@@ -69,7 +69,7 @@ public sealed partial class GridController : Component
     public List<MapEffectInfo> VenomInfoList { get; } = [];
     public List<int> CheckIdsContainsRuinKey { get; private set; } = [];
 
-    /// <summary>The cells of the race course, with their steps from the goal.</summary>
+    /// <summary>The cells that a racer can reach, with the steps from the goal of the marked line beside them.</summary>
     public Dictionary<Vector2Int, int> RaceCheckPointDictionary { get; } = [];
 
     /// <summary>The progress bar's: it is offered each object that a long tap could work.</summary>

@@ -84,6 +84,7 @@ public sealed class CharaStreamTests : MatchTest
         rival.PlayerId = "!";
         Field.GatiPlayers.Add(rival);
 
+        rival.RefreshRaceCheckPointIfEnable();
         Seconds(0.5);
 
         Assert.Equal((2, 1), (Me.RacePlace, rival.RacePlace));
