@@ -14,7 +14,7 @@ partial class PlayerChara
     /// <summary>The way in for every kind of death. Only a monster's touch has a killer.</summary>
     public void KillIfEnable(CauseOfDeath cod, PlayerChara? killer = null)
     {
-        if (!this.IsAlive || Field is null || IsDead || IsWinner || IsGatiPartyNpc || !(IsNPC || IsMine))
+        if (!this.IsAlive || Field is null || IsDead || IsWinner || HasRaceGoaled || IsGatiPartyNpc || !(IsNPC || IsMine))
             return;
 
         killer = killer.IfAlive();

@@ -24,7 +24,7 @@ public sealed class GoalEndingTests : MatchTest
     }
 
     [Fact]
-    public void ARacerNeedsTheFlagToFinish()
+    public void ARacerNeedsTheFlagToFinishAndIsThenOutOfDanger()
     {
         StartMatch(GoalAndValve, VorgelGameMode.Race);
         Put(Me, 5, 3);
@@ -33,6 +33,8 @@ public sealed class GoalEndingTests : MatchTest
 
         TreasureEffects.AddTreasureHuman(Me, new ObtainedTreasure(TreasureType.RaceGoalKey, 1));
         Until(() => IngameService.IsResultWin, 5);
+        Me.KillIfEnable(CauseOfDeath.Timeup);
+        Assert.False(Me.IsDead);
     }
 
     [Theory]

@@ -45,7 +45,7 @@ partial class MoveObject
         {
             VorgelGameMode.DravikFive => !survivor.IsDravikFiveEscaped,
             VorgelGameMode.Gati => !survivor.IsDead && !survivor.IsInfection,
-            var mode => !mode.IsRace() || survivor.RacePlace <= 1,
+            var mode => !mode.IsRace() || survivor is { RacePlace: <= 1, HasRaceGoaled: false },
         };
     }
 
