@@ -32,9 +32,11 @@ partial class MainController
             Win(WinReason.Gati);
     }
 
+    /// <summary>The grand prix ranks times, so there the last one may still set his.</summary>
     private void RefreshRaceFinishOn_No_Goal()
     {
-        if (Mode.IsRace() && RunningField?.GatiPlayers is { Count: >= 2 } racers && racers.Count(racer => !racer.HasRaceGoaled) <= 1)
+        if (Mode is VorgelGameMode.Race or VorgelGameMode.RaceGPYosen
+            && RunningField?.GatiPlayers is { Count: >= 2 } racers && racers.Count(racer => !racer.HasRaceGoaled) <= 1)
             ShowResultLose(0);
     }
 

@@ -38,6 +38,17 @@ public sealed class GoalEndingTests : MatchTest
     }
 
     [Theory]
+    [InlineData(VorgelGameMode.Race, true)]
+    [InlineData(VorgelGameMode.RaceGP, false)]
+    public void TheLastRacerRunsOnOnlyWhereHisTimeIsRanked(VorgelGameMode mode, bool isOver)
+    {
+        StartMatch(GoalAndValve, mode);
+        Node.Create(new PlayerChara { Team = HumanOrBlue.Human, IsGatiPlayer = true, HasRaceGoaled = true }, Field.Node);
+        Seconds(3);
+        Assert.Equal(isOver, IngameService.IsResultLose);
+    }
+
+    [Theory]
     [InlineData(false, 4, false)]
     [InlineData(true, 4, true)]
     [InlineData(true, 0, false)]
