@@ -24,11 +24,12 @@ public class ResultScoreTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void OnlyAFinishedGrandPrixHasABestTime(bool isWin)
+    public void AGrandPrixHasNoBonusButTheBestTimeOfWhoeverFinishes(bool isWin)
     {
         IngameService.SetGameMode(VorgelGameMode.RaceGP);
         RaceService.RaceFinishTime = RaceService.RaceStartTime.AddMinutes(1);
-        Assert.Equal(isWin, new CopiedBattleResultEntity { IsWin = isWin }.BonusList().Contains("ベストタイム"));
+        var result = new CopiedBattleResultEntity { IsWin = isWin, RareEncount = 1, ContinuousWinCount = 2 };
+        Assert.Equal(isWin ? ["ベストタイム"] : [], result.BonusList());
     }
 
     [Theory]

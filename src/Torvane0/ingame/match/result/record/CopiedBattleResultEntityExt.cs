@@ -14,8 +14,8 @@ public static class CopiedBattleResultEntityExt
         var isGrandPrix = VorgelGameMode.RaceGP.IsNow();
         (bool Applies, string Caption)[] bonuses =
         [
-            (entity is { RareEncount: > 0, IsInfectionUser: false }, "レアヴォルゲ出現"),
-            (entity is { ContinuousWinCount: > 1, IsInfectionUser: false }, $"連続1位 {entity.ContinuousWinCount}回目ボーナス"),
+            (!ThisMatch.IsRace && entity is { RareEncount: > 0, IsInfectionUser: false }, "レアヴォルゲ出現"),
+            (!ThisMatch.IsRace && entity is { ContinuousWinCount: > 1, IsInfectionUser: false }, $"連続1位 {entity.ContinuousWinCount}回目ボーナス"),
             (isGrandPrix && entity.IsWin && RaceService.IsNewRecord(), "ベストタイム"),
             (isGrandPrix && RaceGPService.BetTickets > 1, "チケットボーナス"),
         ];
