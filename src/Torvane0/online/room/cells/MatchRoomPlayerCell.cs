@@ -66,7 +66,7 @@ public class MatchRoomPlayerCell : Component
         textRank.Text = Standing();
         textRank.SetActive(textRank.Text != "");
         iconOfficial.Active = MasterDatas.IsOfficial(Data.PlayerId, Data.RankingImageId, Data.Name);
-        _bonusAppeal.SetActive(Data.GatherBonus > 0);
+        _bonusAppeal.SetActive(Data.GatherBonus > 0 && !IngameService.CurrentGameMode.IsRace());
         _bonusAppeal.RefreshPercentage(Data.GatherBonus);
     }
 

@@ -7,7 +7,7 @@ public sealed class MatchRoomGatherBonus : BaseRefresher
 
     public override void Refresh()
     {
-        SetActive(OutgameMatchingService.CurrentGather is not null);
+        SetActive(OutgameMatchingService.CurrentGather is not null && !IngameService.CurrentGameMode.IsRace());
         _bonusAppeal.RefreshPercentage(OutgameMatchingService.GatherBonus);
     }
 
