@@ -102,9 +102,9 @@ partial class TreasureService
 
     public static float GetEggParam(float weight) => PlayerDatas.PlayerEntity.LastEggGotAt < 1 ? weight : 0;
 
-    public static float GetTreasureMapParam(float weight) => SpecialEventService.IsNow(SpecialEventType.WeekDay) ? weight : 0;
+    public static float GetTreasureMapParam(float weight) => CalcRateWithPet(TreasureType.TreasureMap, GetEvolveBookParam(weight));
 
-    public static float GetEvolveBookParam(float weight) => GetTreasureMapParam(weight);
+    public static float GetEvolveBookParam(float weight) => SpecialEventService.IsNow(SpecialEventType.WeekDay) ? weight : 0;
 
     public static float GetGatherTokenParam() => GatherEntityExtension.Current?.rate_token_from_treasure ?? 0;
 
