@@ -119,7 +119,8 @@ partial class TreasureService
 
         return new()
         {
-            [TreasureType.GasMask] = CalcRateWithPet(TreasureType.GasMask, Rate("gasmask")),
+            // The escape and the wolf game have no mist.
+            [TreasureType.GasMask] = ThisMatch.IsFive || ThisMatch.IsWolf ? 0 : CalcRateWithPet(TreasureType.GasMask, Rate("gasmask")),
             [TreasureType.RollerSkate] = CalcRateWithPet(TreasureType.RollerSkate, Rate("skate")),
             [TreasureType.SpeedDownGas] = CalcRateWithPet(TreasureType.SpeedDownGas, Rate("speeddown")),
             [TreasureType.ConfusionGas] = CalcRateWithPet(TreasureType.ConfusionGas, Rate("confusion")),
