@@ -145,6 +145,19 @@ public sealed class TreasureTests : GimmickTest
             [.. Enumerable.Range(0, 300).Select(_ => TreasureService.GetTreasureRandom(box).Amount).Distinct().Order()];
     }
 
+    [Theory]
+    [InlineData(VorgelGameMode.Vs100, TreasureType.GasMask, true)]
+    [InlineData(VorgelGameMode.DravikFive, TreasureType.GasMask, false)]
+    [InlineData(VorgelGameMode.Wolf, TreasureType.GasMask, false)]
+    [InlineData(VorgelGameMode.Race, TreasureType.ConfusionGas, false)]
+    [InlineData(VorgelGameMode.RaceGP, TreasureType.ConfusionGas, true)]
+    public void ABoxHoldsNothingThatItsMatchHasNoUseFor(VorgelGameMode mode, TreasureType type, bool isFound)
+    {
+        IngameService.SetGameMode(mode);
+        TreasureService.Initialize();
+        Assert.Equal(isFound, TreasureService.ProbabilityDict[type] > 0);
+    }
+
     [Fact]
     public void TheNamePlateShowsKeysUntilThereAreEnough()
     {

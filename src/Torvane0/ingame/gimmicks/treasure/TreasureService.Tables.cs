@@ -14,6 +14,10 @@ partial class TreasureService
     private static bool IsInTeamBattle =>
         EventGameService.GetEvent(EventGameService.EventIdInOneGame).IsTeamBattle && EventGameService.PlayerEventEntityInOneGame.TeamId > 0;
 
+    /// <summary>Alone there is nobody to hit. The grand prix ranks times, which more skates in the boxes would improve.</summary>
+    private static bool HasUseForGas =>
+        PhotonNetworkExtension.CountOfPlayers > 1 || VorgelGameMode.RaceGP.IsNow() || DebugService.Race.IsAttackItemOnly;
+
     public static void Initialize()
     {
         if (IngameService.CurrentGameMode.IsRace())
@@ -41,8 +45,8 @@ partial class TreasureService
     public static void InitializeOnRace() => ProbabilityDictPresentBox = ProbabilityDict = new()
     {
         [TreasureType.RollerSkate] = DebugService.Race.IsAttackItemOnly ? 0 : MasterDatas.GetParam("race_rate_skate", 3),
-        [TreasureType.SpeedDownGas] = MasterDatas.GetParam("race_rate_speeddown", 3),
-        [TreasureType.ConfusionGas] = MasterDatas.GetParam("race_rate_confusion", 3),
+        [TreasureType.SpeedDownGas] = HasUseForGas ? MasterDatas.GetParam("race_rate_speeddown", 3) : 0,
+        [TreasureType.ConfusionGas] = HasUseForGas ? MasterDatas.GetParam("race_rate_confusion", 3) : 0,
         [TreasureType.Virus] = DebugService.Race.IsVirusOnly ? RaceVirusWeight : MasterDatas.GetParam("race_rate_virus", RaceVirusWeight),
     };
 

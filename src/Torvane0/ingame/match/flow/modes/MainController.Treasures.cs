@@ -67,7 +67,9 @@ partial class MainController
             return false;
 
         var target = TreasureEffects.AddTreasureHuman(me, item);
-        Notify(item.Type.DescriptionUseOnRace(DebugService.Race.IsVisibleItemUse ? target?.CharaName ?? "" : "相手"));
+        Notify(target is null
+            ? "当てる相手がいない！"
+            : item.Type.DescriptionUseOnRace(DebugService.Race.IsVisibleItemUse ? target.CharaName : "相手"));
         PlayItemSound(item);
         return true;
     }
