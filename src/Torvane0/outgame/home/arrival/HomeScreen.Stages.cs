@@ -8,8 +8,8 @@ partial class HomeScreen
         BasePopup? popup = IngameService.CurrentGameMode switch
         {
             VorgelGameMode.Race when SpecialEventService.IsNow(SpecialEventType.Race) => HomeEventBanners.OpenRaceSelect(),
-            VorgelGameMode.RaceGP or VorgelGameMode.RaceGPYosen when SpecialEventService.IsNow(SpecialEventType.RaceGP) =>
-                HomeEventBanners.OpenGPRaceSelect(),
+            VorgelGameMode.RaceGP or VorgelGameMode.RaceGPYosen
+                when SpecialEventService.GetNowEventList(SpecialEventType.RaceGP).Count > 0 => HomeEventBanners.OpenGPRaceSelect(),
             _ => null,
         };
         if (popup is not null)
