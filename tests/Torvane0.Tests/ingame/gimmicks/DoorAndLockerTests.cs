@@ -36,11 +36,11 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void AConsoleSwitchesEachDoorOfItsGroupOnceAndTheClockSwitchesItsOwn()
+    public void AConsoleSwitchesEachDoorOfItsGroupOnceAndTheClockOnlyWhatNobodyHas()
     {
         Play("c.d.e.t", "H", """
             c = Floor
-            d = PrisonDoor Console=@c ConsoleId=3
+            d = PrisonDoor Console=@c ConsoleId=3 RemainTimeForOpen=6
             e = PrisonDoor ConsoleId=3 IsReverse=true
             t = PrisonDoor RemainTimeForOpen=6
             """);
@@ -51,7 +51,7 @@ public sealed class DoorAndLockerTests : GimmickTest
         Assert.Equal((false, true, true), (IsWall(4, 4), IsWall(6, 4), IsWall(8, 4)));
 
         Seconds(7);
-        Assert.False(IsWall(8, 4));
+        Assert.Equal((false, true, false), (IsWall(4, 4), IsWall(6, 4), IsWall(8, 4)));
     }
 
     [Fact]

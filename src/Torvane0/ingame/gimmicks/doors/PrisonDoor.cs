@@ -16,7 +16,7 @@ public sealed partial class PrisonDoor : StageGimmick
     /// <summary>The floor switch that holds it open; 0 for none.</summary>
     public int FloorSwitchId { get; set; }
 
-    /// <summary>The match time at which the master client switches it once.</summary>
+    /// <summary>The match time at which the master client switches it, unless a player already has.</summary>
     public float RemainTimeForOpen { get; set; } = 3000;
 
     /// <summary>It starts open, and its floor switch closes it.</summary>
@@ -27,12 +27,14 @@ public sealed partial class PrisonDoor : StageGimmick
 
     public State CurState { get; private set; }
 
+    private State InitialState => IsReverse ? State.Open : State.Close;
+
     public override GridCell[] CurGrids => CurState == State.Open ? _consoleGridList : _closedGrids;
 
     /// <summary>Call once the field's floor switches exist.</summary>
     public void Init()
     {
-        SetState(IsReverse ? State.Open : State.Close);
+        SetState(InitialState);
         InitConsoles();
         InitFloors();
         _floorSwitch = FloorSwitchId == 0 ? null : Field?.FloorSwitches.Find(plate => plate.Id == FloorSwitchId);
@@ -70,7 +72,8 @@ public sealed partial class PrisonDoor : StageGimmick
         if (IngameService.PastTime > RemainTimeForOpen && Multiplayer.IsMasterClient && Field?.MyChara is { IsAlive: true } me)
         {
             RemainTimeForOpen = Never;
-            OnCompleteCB?.Invoke(me);
+            if (CurState == InitialState)
+                OnCompleteCB?.Invoke(me);
         }
 
         base.OnUpdate();
