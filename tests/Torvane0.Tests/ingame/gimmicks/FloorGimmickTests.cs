@@ -18,6 +18,18 @@ public sealed class FloorGimmickTests : GimmickTest
     }
 
     [Fact]
+    public void AFloorWhoseTimeEndsDuringARideIsLostAfterIt()
+    {
+        PlayTower(TowerGameModeType.Fortress, "==========", "H");
+        Walk(Key.Up);
+        IngameService.CurMapEntity.TimeLimit = (int)IngameService.PastTime + 1;
+        Act();
+        Until(() => IngameService.PastTime > IngameService.CurMapEntity.TimeLimit + 0.5, 2);
+        Assert.True(Me.IsRiding);
+        Until(() => IngameService.IsResultLose, 5);
+    }
+
+    [Fact]
     public void AWarpTakesOnlyThoseWhoEnterItsWay()
     {
         Play("", "Ha.....b", "a = WarpGrid WarpTargets=@b Direction=Left\nb = WarpGrid WarpTargets=@a");

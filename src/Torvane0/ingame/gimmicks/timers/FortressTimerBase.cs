@@ -9,7 +9,7 @@ public abstract class FortressTimerBase : IntervalUpdateMonoBehaviour
     private Slider _sliderRemainTime = null!;
     private Label _textRemainSeconds = null!;
 
-    /// <summary>Called once.</summary>
+    /// <summary>Called on every refresh once the time is up.</summary>
     public Action? OnTimeup { get; set; }
 
     protected static TowerGameModeType? Mode => TowerService.SelectedTower?.GameModeType;
@@ -27,11 +27,8 @@ public abstract class FortressTimerBase : IntervalUpdateMonoBehaviour
         var gimmicks = Mode?.CompleteCountables().ToList() ?? [];
         _textValveCount?.Text = $"{gimmicks.Count(gimmick => gimmick.IsCompleted)}";
         _textValveMaxCount?.Text = $"/{gimmicks.Count}";
-        if (remaining <= 0 && OnTimeup is { } onTimeup)
-        {
-            OnTimeup = null;
-            onTimeup();
-        }
+        if (remaining <= 0)
+            OnTimeup?.Invoke();
     }
 
     protected override void OnCreate() => _onTimerFrameEvent = Refresh;

@@ -63,11 +63,7 @@ public sealed class MainTimers(Node normal) : Component
     {
         var limit = IngameService.CurMapEntity.TimeLimit;
         _tower.Init(limit, TimeUp);
-        _fortressEarly.OnTimeup = _fortressLator.OnTimeup = () =>
-        {
-            TimeUp();
-            _fortressEarly.OnTimeup = _fortressLator.OnTimeup = null;
-        };
+        _fortressEarly.OnTimeup = _fortressLator.OnTimeup = TimeUp;
 
         if (!IngameService.CurrentGameMode.IsRace())
             return;
