@@ -33,6 +33,9 @@ public sealed partial class GridController : Component
     public int MaxHumanCountOnMatch { get; set; }
     public int TotalFoundBlueKey { get; set; }
 
+    /// <summary>The skin that the player has from the ancient box; 0 for none.</summary>
+    public int BlueKeySkinId { get; set; }
+
     // Kept here, since whoever did it may have left.
     public bool IsBlueKeyBoxOpen { get; set; }
     public HashSet<int> SearchedSpots { get; } = [];

@@ -27,6 +27,7 @@ partial class BlueKeyTreasureBox
         }
 
         player.HasQuellinFromBlueKey |= isFirstOfQuellin;
+        Field?.BlueKeySkinId = skinId;
         var description = Grant(skinId);
         OnGetTreasureCB?.Invoke(new TreasureReward { Amount = skinId, Type = reward.Type, Title = reward.Title, Desc = description });
         return true;
@@ -37,10 +38,8 @@ partial class BlueKeyTreasureBox
     {
         SkinService.AddPlayerSkin(skinId);
         PlayerDatas.SaveAsync([typeof(PlayerEntity), typeof(PlayerSkinEntity), typeof(PlayerEmotionWordEntity)]).Forget();
-        if (!SkinService.CanSkinChange(skinId))
-            return SkinService.GetSkin(skinId).Name + "を入手しました";
-
-        PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(skinId, null);
-        return MasterDatas.GetWord("pop_desc_get_blue_key_skin") ?? "";
+        return SkinService.CanSkinChange(skinId)
+            ? MasterDatas.GetWord("pop_desc_get_blue_key_skin") ?? ""
+            : SkinService.GetSkin(skinId).Name + "を入手しました";
     }
 }

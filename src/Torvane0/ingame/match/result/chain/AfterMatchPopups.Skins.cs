@@ -53,6 +53,9 @@ partial class AfterMatchPopups
     private Task ShowPopIfGotTreasureSkin() => Briefly(
         WaitUntilType.ShowPopIfGotTreasureSkin, done => ShowTreasureSkinReward(skinIdFromTreasureList, "限定スキンの持ち帰りに成功！", done));
 
+    private Task ShowPopIfBlueKeySkinChanges() => UntilAnswered(
+        done => PopupGachaSkinMax.ShowSkinChangeMaxPopIfEnable(ThisMatch.Field?.BlueKeySkinId ?? 0, done));
+
     private async Task ShowPopIfGotTowerExBossRewardSkin()
     {
         if (ThisMatch.MapType != OfflineMapType.TowerEx || !entity.IsWin)

@@ -17,6 +17,7 @@ public sealed partial class AfterMatchPopups(
             ShowPopIfGotInfectionRewardSkin,
             ShowPopNotiIfGotVirus,
             ShowPopIfGotTreasureSkin,
+            ShowPopIfBlueKeySkinChanges,
             ShowPopIfGotTowerExBossRewardSkin,
             ShowPopUpdateWeekdayBestScore,
             ShowPopIfGotAppFederationReward,
