@@ -40,12 +40,12 @@ partial class Dodger
     {
         StandBefore(pillars, CalmToStart);
         Tap();
-        while (WheelInPlay() is { } wheel && IsCalm(CalmToTap))
+        while (Scene.Find<PopupIngameSpin>() is not null)
         {
-            if (Math.Abs((wheel.PinAngle - wheel.WheelAngle).NormalizedDegree) < PinSlack)
+            // A step aside ends the spin.
+            Approach([Here], () => IsCalm(CalmToTap));
+            if (WheelInPlay() is { } wheel && Math.Abs((wheel.PinAngle - wheel.WheelAngle).NormalizedDegree) < PinSlack)
                 Tap();
-            else
-                Step(3);
         }
     }
 

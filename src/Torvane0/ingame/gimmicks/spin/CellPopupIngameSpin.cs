@@ -9,7 +9,7 @@ public readonly record struct CellPopupIngameSpinData(int Index, StateIngameSpin
 [Prefab(PrefabsType.CellPopupIngameSpin, BuiltIn = true)]
 public sealed class CellPopupIngameSpin : Component
 {
-    public const float Side = 160;
+    public const float Side = 128;
 
     private static readonly Angle StepPerFrame = Angle.FromDegree(3);
 

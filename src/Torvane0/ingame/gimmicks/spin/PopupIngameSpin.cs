@@ -4,13 +4,19 @@ public enum IngameSpinResult { Now, Success, Failed, Unknown }
 
 public readonly record struct PopupIngameSpinData(CellPopupIngameSpinData[]? Datas, IngameSpinResult Result);
 
-/// <summary>A row of wheels, played in turn: a tap anywhere stops the pin, and one miss ends the spin.</summary>
+/// <summary>
+/// A row of wheels, played in turn: a tap on their panel stops the pin, and one miss ends the spin. Beside the panel the pad still steers.
+/// </summary>
 public sealed class PopupIngameSpin : BasePopup
 {
     private const float Tolerance = 30;
     private const float MarkStep = 60;
     private const double ResultSeconds = 0.8;
 
+    /// <summary>From the middle of the screen: above the point where the keys press the pad.</summary>
+    private const float PanelY = -242;
+
+    private readonly PointerTrigger _panel = new();
     private Node _content = null!;
     private CellPopupIngameSpin[] _cells = [];
 
@@ -61,18 +67,23 @@ public sealed class PopupIngameSpin : BasePopup
         Data.Value = new(wheels, !isHit ? IngameSpinResult.Failed : next >= 0 ? IngameSpinResult.Now : IngameSpinResult.Success);
     }
 
-    protected override Node Layout() => PopupFrame(
-        Card(_Description = Outlined(), _content = Row().Gap(8)).Gap(4).Padded(16, 10).Snug().At(Anchor.Center, 0, -398),
-        Color.Clear).With(new PointerTrigger());
+    protected override Node Layout()
+    {
+        // On the side of the player's buttons, as the words have the other.
+        var side = PlayerDatas.PlayerEntity.CurrentCommandPosition().Pivot();
+        return FullScreen(Card(_Description = Outlined(), _content = Row().Gap(8)).Gap(4).Padded(12, 10).Snug().Named("Wrapper")
+                .At(side, side == Anchor.Right ? -Theme.Gap : Theme.Gap, PanelY).With(_panel))
+            .With(new CanvasGroup()).With(new Animator(Motion.PopupShow, Motion.PopupHide));
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        GetComponent<PointerTrigger>()?.Down.AddListener(_ => StopCell());
+        _panel.Down.AddListener(_ => StopCell());
         Data.Subscribe(Refresh).AddTo(this);
     }
 
-    // The pad is covered, so its key is read here.
+    // The pad's own press of this key only finds the pillar busy.
     protected override void OnUpdate()
     {
         if (Input.KeyWentDown(Key.Space))
