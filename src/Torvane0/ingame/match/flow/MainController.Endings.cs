@@ -7,6 +7,14 @@ partial class MainController
     /// <summary>In the order in which the relay has heard of them.</summary>
     private readonly List<string> _fallenIds = [];
 
+    /// <summary>
+    /// Whether somebody else in an escape or a race has yet to get out or to reach the goal. Only a grand prix lets the last one run on.
+    /// </summary>
+    public static bool HasOthersRunning => Mode.IsRace()
+        ? !IngameService.HasTimedUp
+            && Field?.GatiPlayers.Count(racer => racer != Me && !racer.HasRaceGoaled) > (Mode == VorgelGameMode.RaceGP ? 0 : 1)
+        : StillRunning.Any(human => human != Me);
+
     private static float RaceReviveSeconds => MasterDatas.GetParam("race_revive_time", 3);
 
     /// <summary>The survivors, less those who have fallen since the list was made.</summary>

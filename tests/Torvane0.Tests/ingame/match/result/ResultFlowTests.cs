@@ -235,6 +235,29 @@ public class ResultFlowTests : MatchTest
         Assert.False(Scene.FindAll<Button>().Single(button => button.Name.StartsWith("Button_Reward")).Interactable);
     }
 
+    [Theory]
+    [InlineData(VorgelGameMode.DravikFive)]
+    [InlineData(VorgelGameMode.Race)]
+    public void AWinnerIsOfferedToWatchWhileSomebodyElseIsStillTrying(VorgelGameMode mode)
+    {
+        StartMatch(mode: mode);
+        PlayerChara[] friends = [.. new[] { "first-friend", "second-friend" }.Select(id =>
+            Node.Create(new PlayerChara { Team = HumanOrBlue.Human, PlayerId = id }, Field.Node))];
+        Seconds(1);
+        Win();
+        Seconds(5);
+        Assert.Contains("観戦", Texts);
+
+        foreach (var friend in friends)
+        {
+            friend.HasRaceGoaled = true;
+            IngameCharaService.Update(friend, info => info.IsDravikFiveEscaped = true);
+        }
+
+        Seconds(2);
+        Assert.DoesNotContain("観戦", Texts);
+    }
+
     [Fact]
     public void AWolfGamePaysNoCoinsAndItsLoserLeavesWithOneTap()
     {

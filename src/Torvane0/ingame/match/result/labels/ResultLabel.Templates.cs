@@ -37,7 +37,7 @@ partial class ResultLabel
         card.Place("助けた人数", "Icons/Menu/Heart"),
         card.Score(),
         card.Money("青ジェム", "Icons/Reward/Gem"),
-        Caption("脱出と救助の報酬は、最終結果で受け取れます"),
+        IngameService.IsResultWin || MainController.HasOthersRunning ? Caption("脱出と救助の報酬は、最終結果で受け取れます") : null,
     ]);
 
     [Prefab(LabelTitleTowerWin)]

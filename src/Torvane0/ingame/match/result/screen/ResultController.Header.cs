@@ -32,7 +32,7 @@ partial class ResultController
         (VorgelGameMode.Race, false) => "CLEAR TIME: -",
         _ when ThisMatch.IsRace => entity.IsWin ? "ゴールした！完走おめでとう！" : "",
         _ when ThisMatch.IsWeekday => "宝箱をいくつ開けられたかな？",
-        (VorgelGameMode.DravikFive, true) => "他ユーザーがまだ挑戦中！",
+        (VorgelGameMode.DravikFive, true) => MainController.HasOthersRunning ? "他ユーザーがまだ挑戦中！" : "",
         (VorgelGameMode.Wolf, false) when ThisMatch.IsOnWolfSide => "ヴォルゲの敗北".Red(),
         (VorgelGameMode.Wolf, false) => (ThisMatch.Field?.Survivors.Count > MostSurvivorsOfLostHumans ? "敗北" : "人間の敗北").Red(),
         _ => entity.Description,
