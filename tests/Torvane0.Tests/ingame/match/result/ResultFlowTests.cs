@@ -261,11 +261,12 @@ public class ResultFlowTests : MatchTest
     [Fact]
     public void AWolfGamePaysNoCoinsAndItsLoserLeavesWithOneTap()
     {
+        WolfService.AddPassProgresses(40);
         StartMatch(mode: VorgelGameMode.Wolf);
         Driver.ShowResultLose(2);
-        Seconds(3);
+        Close<PopupLvUp>();
 
-        Assert.Contains("獲得WP", Texts);
+        Assert.Superset(new HashSet<string> { "獲得WP", "Lv. 2", "0/60" }, Texts.ToHashSet());
         Assert.Equal((0, 0), (Player.Coin, Player.Exp));
         Tap("ホーム");
         Until(() => SceneType.Outgame.IsNow());

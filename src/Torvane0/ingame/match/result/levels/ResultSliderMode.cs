@@ -55,15 +55,13 @@ public static partial class ResultSliderModeExtension
         _ => $"Lv. {BattlePassType.Wolf.GetCurrentPassIndex(WolfService.GetPassDataDetail(expValue)) + 1}",
     };
 
-    /// <summary>A pet counts from the start of its level, the others in totals.</summary>
+    /// <summary>Counts from the start of the level.</summary>
     public static string GetExpString(this ResultSliderMode mode, int curExp, int newLvExp)
     {
         if (mode == ResultSliderMode.Pet && PetId < 1)
             return "-/-";
 
         var start = mode.CurLvExp(curExp);
-        return newLvExp <= start ? "MAX"
-            : mode == ResultSliderMode.Pet ? $"{curExp - start}/{newLvExp - start}"
-            : $"{curExp}/{newLvExp}";
+        return newLvExp <= start ? "MAX" : $"{curExp - start}/{newLvExp - start}";
     }
 }
