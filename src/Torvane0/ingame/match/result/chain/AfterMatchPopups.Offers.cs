@@ -13,19 +13,20 @@ partial class AfterMatchPopups
         await UntilAnswered(done => Open<PopupPetChance>(done, popup =>
         {
             popup.Init(PetService.GetCurPet());
-            popup.OkEvent += () => AnaLogType.EVW_Pet_ExpBonus.ShowRewardVideoAdToEnd(done + GrantPetBonus, done);
+            popup.OkEvent += () => AnaLogType.EVW_Pet_ExpBonus.ShowRewardVideoAdToEnd(() => GrantPetBonusAsync(done).Forget(), done);
             popup.NoEvent += done;
         }));
     }
 
-    private void GrantPetBonus()
+    private async Task GrantPetBonusAsync(Action done)
     {
         if (token.IsCancellationRequested)
             return;
 
-        panel.RefreshPetLv();
         AnaLogType.EVW_Egg_Bonus.LogEvent(++PlayerDatas.PlayerEntity.PetVideoBonusCount);
         PlayerDatas.SaveAsync<PlayerEntity>().Forget();
+        await panel.RefreshPetLv();
+        done();
     }
 
     private async Task ShowPopIfGatherBonusAsync()

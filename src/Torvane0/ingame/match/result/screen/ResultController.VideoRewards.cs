@@ -2,8 +2,8 @@ namespace Torvane0.Ingame.Result;
 
 partial class ResultController
 {
-    /// <summary>Grants the pet's extra experience for a watched video, and runs its bar up.</summary>
-    public void RefreshPetLv()
+    /// <summary>Grants the pet's extra experience for a watched video, and ends when its bar has run up.</summary>
+    public Task RefreshPetLv()
     {
         var bonus = Math.Max(0, (int)MasterDatas.GetParam("pet_win_exp", 0) * (int)(MasterDatas.GetParam("pet_video_exp_bonus", 0) - 1));
         var pet = PlayerDatas.GetOrAdd<PlayerPetEntity>(PlayerDatas.PlayerEntity.CurPetId);
@@ -12,7 +12,7 @@ partial class ResultController
 
         var bar = BarOf(ResultSliderMode.Pet);
         bar?.Init(pet.Exp - bonus, pet.Exp);
-        bar?.RefreshLv();
+        return bar?.RefreshLvRoutine() ?? Task.CompletedTask;
     }
 
     public void OnSuccessVideo(CopiedBattleResultEntity entity)
