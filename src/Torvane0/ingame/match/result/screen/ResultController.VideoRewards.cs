@@ -134,6 +134,10 @@ partial class ResultController
         _balloon.Active = false;
         var text = MultiplyCoins(entity);
         _panel?.RaiseMoney(text);
+
+        // A boss stage has no card, and its win has paid none of these coins.
+        if (isBossStage)
+            _buttonReward.Label!.Text = $"青銭{(_videoRate - 1) * entity.Coin}枚獲得！";
     }
 
     /// <summary>Pays the extra coins and answers the text that tells of them.</summary>
