@@ -18,6 +18,7 @@ partial class GoalDoor
         await AdLoadingService.ShowLoadingPopupAsync(Lifetime);
         PhotonNetworkExtension.SetOffline(true);
         IngameService.SetMapId(0);
+        TowerService.RetryCount = 0;
         IngameService.CurOfflineMapType = OfflineMapType.ExEx;
         SceneType.Ingame.Load(isContinued: true);
     }

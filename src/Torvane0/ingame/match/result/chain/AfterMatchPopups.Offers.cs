@@ -72,7 +72,7 @@ partial class AfterMatchPopups
         AnaLogType.ChallengeTowerEx.LogEvent(TowerService.CurrentFloor);
         PhotonNetworkExtension.SetOffline(true);
         IngameService.CurOfflineMapType = OfflineMapType.TowerEx;
-        TowerService.CachedMapId = 0;
+        TowerService.CachedMapId = TowerService.RetryCount = 0;
         IngameService.SetMapId(0);
         SceneType.Ingame.Load(isContinued: true);
     }
