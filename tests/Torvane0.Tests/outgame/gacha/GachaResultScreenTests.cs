@@ -34,6 +34,17 @@ public sealed class GachaResultScreenTests : RevealTest
         Assert.Empty(Scene.FindAll<PopupGachaSkinMax>());
     }
 
+    [Fact]
+    public void ASkinThatIsGrantedOnlyOnLeavingChangesItsColourThen()
+    {
+        DrawRedrawable();
+        GachaService.GachaResults = Skins(37, 37, 37, 37);
+        Tap("ガチャTOPへ");
+        Assert.True(GameLoop.StepUntil(() => Scene.Find<PopupGachaSkinMax>() is not null, 5));
+        Answer(GlobalWord.OK);
+        Assert.True(SkinService.IsUsingSkinChanged(37));
+    }
+
     [Theory]
     [InlineData("ホームへ")]
     [InlineData("ガチャTOPへ")]

@@ -66,7 +66,7 @@ partial class GachaResultScreen
                 InitSpecial(GachaService.GachaResults);
             else
                 InitNormal(GachaService.GachaResults);
-            ApplyAndShowSkinMaxPopups(GachaService.GachaResults);
+            ShowPopupsAsync().Forget();
         }
         else if (Mode == GachaResultMode.InfiniteNowEnd)
         {
@@ -74,7 +74,7 @@ partial class GachaResultScreen
         }
         else if (InfiniteGacha.IsShowingSaved)
         {
-            InitSpecial(InfiniteGacha.Saved.Select(row => new GachaResultData(null, (RewardType)row.RewardTypeInt, row.RewardValueInt)));
+            InitSpecial(InfiniteGacha.SavedPrizes);
         }
         else
         {

@@ -5,7 +5,10 @@ namespace Torvane0.Outgame;
 // The popups of the skins that the draw has brought to their other colour or their evolution.
 partial class GachaResultScreen
 {
-    public void ApplyAndShowSkinMaxPopups(IEnumerable<GachaResultData> results)
+    public static void GoToShop() => OutgameScreenType.Shop.TransitionWithParams([(int)SkinShopMode.GemShop]);
+
+    /// <summary>Ends with the last popup, and says whether the player has asked for the shop.</summary>
+    public async Task<bool> ApplyAndShowSkinMaxPopups(IEnumerable<GachaResultData> results)
     {
         List<(int SkinId, SkinMaxType Type)> due = [];
         foreach (var skinId in results.Where(prize => prize.ItemType == RewardType.Skin).Select(prize => prize.ItemParam))
@@ -23,23 +26,20 @@ partial class GachaResultScreen
             }
         }
 
-        if (due.Count == 0)
-            return;
-        PlayerDatas.SaveAsync<PlayerSkinEntity>().Forget();
-        ShowSkinMaxPopupsAsync(due.OrderBy(entry => entry.Type), Lifetime).Forget();
-    }
+        if (due.Count > 0)
+            PlayerDatas.SaveAsync<PlayerSkinEntity>().Forget();
 
-    private async Task ShowSkinMaxPopupsAsync(IEnumerable<(int SkinId, SkinMaxType Type)> due, CancellationToken cancellationToken)
-    {
-        foreach (var (skinId, type) in due)
+        var isShopWanted = false;
+        foreach (var (skinId, type) in due.OrderBy(entry => entry.Type))
         {
             if (BasePopup.Open<PopupGachaSkinMax>() is not { } popup)
-                return;
+                break;
 
             popup.Init(SkinService.GetSkin(skinId), type, null);
-            popup.GoToShopEvent += () =>
-                LeaveAsync(() => OutgameScreenType.Shop.TransitionWithParams([(int)SkinShopMode.GemShop])).Forget();
-            await popup.WaitForCloseAsync(cancellationToken);
+            popup.GoToShopEvent += () => isShopWanted = true;
+            await popup.WaitForCloseAsync(Lifetime);
         }
+
+        return isShopWanted;
     }
 }

@@ -75,9 +75,18 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
             _controls.Interactable = false;
             GachaService.ApplyRewardsAndHistories(Draw);
             await Wait.Seconds(GrantSeconds, Lifetime);
+            if (await ApplyAndShowSkinMaxPopups(GachaService.GachaResults))
+                transition = GoToShop;
         }
 
         transition();
+    }
+
+    private async Task ShowPopupsAsync()
+    {
+        var isShopWanted = await ApplyAndShowSkinMaxPopups(GachaService.GachaResults);
+        if (isShopWanted)
+            await LeaveAsync(GoToShop);
     }
 
     private void ShowGatherCompleteIfEmpty()

@@ -13,7 +13,15 @@ public sealed class ButtonGachaInfinite_Result_Receive() : InfiniteResultButton(
 
     protected override async Task TapAsync(CancellationToken cancellationToken)
     {
+        List<GachaResultData> prizes = [.. InfiniteGacha.SavedPrizes];
         await PopupCommon.ShowResultInfinite(InfiniteGacha.ReceiveSaved(), cancellationToken);
-        InfiniteGacha.LeaveToGachaTop();
+        if (!await GetComponentInParent<GachaResultScreen>()!.ApplyAndShowSkinMaxPopups(prizes))
+        {
+            InfiniteGacha.LeaveToGachaTop();
+            return;
+        }
+
+        InfiniteGacha.Mode = GachaResultMode.Normal;
+        GachaResultScreen.GoToShop();
     }
 }

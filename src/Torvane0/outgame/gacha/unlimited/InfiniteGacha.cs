@@ -10,6 +10,9 @@ internal static class InfiniteGacha
 
     public static List<PlayerInfiniteGachaDetailEntity> Saved => PlayerDatas.List<PlayerInfiniteGachaDetailEntity>();
 
+    public static IEnumerable<GachaResultData> SavedPrizes =>
+        Saved.Select(row => new GachaResultData(null, (RewardType)row.RewardTypeInt, row.RewardValueInt));
+
     public static bool IsShowingSaved => Mode is GachaResultMode.InfiniteCheckSaved or GachaResultMode.InfiniteConfirm;
 
     /// <summary>Nothing is saved.</summary>
