@@ -19,7 +19,6 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
         ToHomeButton.SetActive(Mode == GachaResultMode.Normal);
         RefreshList();
         _root.GetComponentsInChildren<BaseRefresher>(includeInactive: true).ForEach(widget => widget.Refresh());
-        ShowGatherCompleteIfEmpty();
     }
 
     protected override void OnCreate()
@@ -85,19 +84,22 @@ public sealed partial class GachaResultScreen : OutgameBaseScreen
     private async Task ShowPopupsAsync()
     {
         var isShopWanted = await ApplyAndShowSkinMaxPopups(GachaService.GachaResults);
+        if (Draw.GachaPrice.GetGachaPriceType() == GachaPriceType.GatherGacha && GatherService.GetDrawnGachaDetails(1, null).Count == 0)
+            await ShowGatherCompleteAsync();
         if (isShopWanted)
             await LeaveAsync(GoToShop);
     }
 
-    private void ShowGatherCompleteIfEmpty()
+    private async Task ShowGatherCompleteAsync()
     {
-        if (Draw.GachaPrice.GetGachaPriceType() != GachaPriceType.GatherGacha || GatherService.GetDrawnGachaDetails(1, null).Count > 0)
+        if (BasePopup.Open<PopupGatherGachaComplete>() is not { } popup)
             return;
 
-        BasePopup.Open<PopupGatherGachaComplete>()?.OnHide += () =>
+        popup.OnHide += () =>
         {
             GatherService.ResetGacha();
             this.IfAlive()?.RefreshAdditionalVideoGachaButton();
         };
+        await popup.WaitForCloseAsync(Lifetime);
     }
 }
