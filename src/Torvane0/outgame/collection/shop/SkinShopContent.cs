@@ -36,9 +36,13 @@ public sealed partial class SkinShopContent : SkinShopBaseContent, IShopVideoBut
 
         void CountVideo()
         {
-            var dayStartHour = (int)MasterDatas.GetParam("login_bonus_receive_hour", 0);
+            var nextDay = MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
             if (++mine.Progress < detail.Cost)
-                mine.NextEnableProgressAt = (long)MWUtil.Time.GetNextSwitchTimeDaily(dayStartHour);
+            {
+                // Without days enough for the rest, the next one need not wait.
+                var lastDay = nextDay + (detail.Cost - mine.Progress - 1) * MWUtil.Time.OneDaySeconds;
+                mine.NextEnableProgressAt = MWUtil.Time.GetDateTime(lastDay) < detail.EndDateTime ? (long)nextDay : 0;
+            }
             else if (MWUtil.Time.HasPassedMeanwhile(detail.EndDateTime))
             {
                 // The offer goes with its week, so there is no later tap to fetch it.
