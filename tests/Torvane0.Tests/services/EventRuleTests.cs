@@ -4,6 +4,8 @@ public sealed class EventRuleTests : GameTest
 {
     [Theory]
     [InlineData(1, 3, RankTitle.Master)]
+    [InlineData(2, 4, RankTitle.AA)]
+    [InlineData(3, 10, RankTitle.S)]
     [InlineData(2, 1000, RankTitle.Master)]
     [InlineData(3, 1000, RankTitle.SS)]
     [InlineData(150, 1000, RankTitle.S)]

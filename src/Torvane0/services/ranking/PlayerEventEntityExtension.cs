@@ -3,7 +3,7 @@ namespace Torvane0.Database.Service;
 /// <summary>Turns a rank into its title.</summary>
 public static class PlayerEventEntityExtension
 {
-    /// <summary>In a field this small the top band would be empty, so the winner is given it.</summary>
+    /// <summary>In a field this small the top band would be empty, so the winner is given it, and a place on a limit counts as within it.</summary>
     private const int SmallField = 999;
 
     private static readonly (RankTitle Title, string Key, float Percent)[] Bands =
@@ -34,7 +34,8 @@ public static class PlayerEventEntityExtension
         var percentile = (float)rank / pn * 100f;
         foreach (var (title, key, percent) in Bands)
         {
-            if (percentile < MasterDatas.GetParam(key, percent))
+            var limit = MasterDatas.GetParam(key, percent);
+            if (pn <= SmallField ? 100 * rank <= limit * pn : percentile < limit)
                 return title;
         }
         return RankTitle.C;
