@@ -7,13 +7,15 @@ public sealed class SkinDetailsTests : UiGameTest
     public SkinDetailsTests() => UseShippedMasters();
 
     [Theory]
+    [InlineData(Clown, 0, "0/3")]
     [InlineData(Clown, 2, "2/3")]
     [InlineData(Clown, 3, "3/6")]
     [InlineData(Clown, 9, "6/6")]
     [InlineData(26, 9, "3/3")]
     public void TheGaugeCountsTowardsTheNextStep(int skinId, int copies, string gauge)
     {
-        Own(skinId, copies);
+        if (copies > 0)
+            Own(skinId, copies);
         Open(skinId, PopupMaskListThumbMode.HumanOneBtn);
 
         Assert.Contains(gauge, Texts);

@@ -33,11 +33,11 @@ partial class PopupMaskList
 
     private void RefreshGauge()
     {
-        var state = SkinGaugeStateExtension.Get(Original, _playerSkin);
+        var (state, owned) = (SkinGaugeStateExtension.Get(Original, _playerSkin), _playerSkin.OwnedCount());
         var goal = state.GetMaxCount(Original);
         var step = state == SkinGaugeState.ToEvolve ? "進化" : _hasOtherColorSkin ? "色ちがい" : "キラキラ";
-        _skinGauge.Data.Value = new(state, _playerSkin.Count, goal);
-        _textNextStep.Text = _playerSkin.Count < goal ? $"あと{$"{goal - _playerSkin.Count}体".Yellow()}で{step}が解放！"
+        _skinGauge.Data.Value = new(state, owned, goal);
+        _textNextStep.Text = owned < goal ? $"あと{$"{goal - owned}体".Yellow()}で{step}が解放！"
             : state == SkinGaugeState.ToEvolve && !_playerSkin.IsEvolved ? "進化の書で進化できます！"
             : "コンプリート！";
     }
