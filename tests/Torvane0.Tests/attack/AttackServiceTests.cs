@@ -68,6 +68,7 @@ public sealed class AttackServiceTests : GameTest
     [Theory]
     [InlineData(5, false, 6, 6)]
     [InlineData(10, false, 6, 11)]
+    [InlineData(11, false, 6, 11)]
     [InlineData(7, true, 8, 10)]
     [InlineData(9, true, 6, 6)]
     public void TrainingAndTheLastStageGoRound(int wave, bool isTraining, int next, int max)

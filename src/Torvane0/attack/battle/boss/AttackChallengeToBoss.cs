@@ -51,7 +51,7 @@ public sealed class AttackChallengeToBoss : Component
         if (!Node.Active)
             Array.ForEach(_tweenAnimations, entrance => entrance.Recreate());
         SetActive(true);
-        if (MasterDatas.List<AttackWaveEntity>().FindById(row.MaxWaveId) is { } wave)
+        if (AttackDataService.GetMaxWave() is { } wave)
             _button.Label!.Text = $"{wave.area_id}-{wave.stage_id} 再挑戦";
         else
             Log.Error($"AttackStage.id={row.MaxWaveId} が存在しません");
