@@ -18,6 +18,7 @@ public sealed class GatiBattlePopContainerSkinSelect : Component
         _partyUI.Init(dto, isSkinSelectUI: true);
         _humanSkinListView.Validator.CanOpen = false;
         _humanSkinListView.Validator.IsUsingChecker = TempGatiBattlePartyDto.IsPartyMemberSkin;
+        _humanSkinListView.Validator.IsShowShadowChecker = _ => false;
         _humanSkinListView.RefreshListView();
     }
 
