@@ -16,7 +16,9 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         if (mode == RankingMode.Self)
             return await EventGameService.FetchRankingListSelfAsync(eventId);
 
-        await EventGameService.FetchRankingAsync(eventId);
+        // Waiting for a silent server once is enough.
+        if ((await EventGameService.FetchRankingAsync(eventId)).Result == RankAPIResult.NetworkClientException)
+            return (RankAPIResult.NetworkClientException, []);
         return await EventGameService.FetchRankingListTopAsync(eventId, limit: 0, canGetPn: true);
     }
 
