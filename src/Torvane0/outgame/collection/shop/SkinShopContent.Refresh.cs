@@ -30,7 +30,7 @@ partial class SkinShopContent
         var target = owned < change ? change : change + skin.CountForEvolve;
         _textName.Text = skin.Name;
         _textWord.Text = MasterDatas.List<EmotionWordEntity>().FindById(skin.EmotionWordId)?.EmotionWord ?? "";
-        _textProgress.Text = change > 0 && owned < target ? $"スキンチェンジまで {owned}/{target}" : "";
+        _textProgress.Text = change > 0 && owned < target ? $"{(owned < change ? "スキンチェンジ" : "進化")}まで {owned}/{target}" : "";
         _textProgress.Color = target - owned == 1 ? OneMoreColor : Color.White;
         _stars.Show(skin.Rarity);
     }
