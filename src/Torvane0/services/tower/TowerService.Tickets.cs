@@ -2,6 +2,8 @@ namespace Torvane0.Database.Service;
 
 partial class TowerService
 {
+    public const string TicketTerm = "今月の終わりまで使える";
+
     private const int ExpressMinutes = 30;
 
     public static string ExpressDescription => $"買うとすぐに始まり、{ExpressMinutes}分つづく";

@@ -24,6 +24,7 @@ public sealed class GemShopContent : SkinShopBaseContent
         var egg = type.TypeEgg();
         _textDescription.Text = type switch
         {
+            RewardType.TowerTicket => TowerService.TicketTerm,
             RewardType.ExpressTowerTicket => TowerService.ExpressDescription,
             RewardType.RainbowEgg => "レアなペットが生まれやすい！",
             _ => egg == EggType.None ? "" : egg.GetDescription(),

@@ -38,7 +38,7 @@ partial class SkinShopContent
     private void RefreshReward(RewardType type, int value)
     {
         _textName.Text = RewardSentenceUtil.GetRewardSentence(type, value, ": ");
-        (_textWord.Text, _textProgress.Text) = (RewardSentenceUtil.GetRewardTips(type, value), "");
+        (_textWord.Text, _textProgress.Text) = (type == RewardType.TowerTicket ? TowerService.TicketTerm : RewardSentenceUtil.GetRewardTips(type, value), "");
         _stars.SetActive(false);
     }
 
