@@ -64,7 +64,6 @@ partial class EventGameService
         row.SetScore(total);
         row.SetBattleCountIfEnable(PlayerDatas.PlayerEntity.BattleJoinCount);
         row.SetBattleCountIfEnable(PlayerDatas.AnalyticsEntity.TotalMatchCount());
-        row.BattleCount++;
         return await PostScoreAsync(WembricData.TotalRankingId, total, total, isIngame: true, ct);
     }
 
