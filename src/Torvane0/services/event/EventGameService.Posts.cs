@@ -4,9 +4,10 @@ partial class EventGameService
 {
     private const double MaxPlausibleScore = 10_000_000;
     private const float ScoreTolerance = 0.01f;
+    private const string UnansweredKey = "UnansweredRankings";
 
     /// <summary>The rankings that may lack a score, since a post had no answer.</summary>
-    private static readonly HashSet<int> UnansweredIds = [];
+    private static int[] UnansweredIds => Array.FindAll(Preferences.GetString(UnansweredKey).IntArray(), id => id > 0);
 
     public static bool IsSameScore(double score, double other) => Math.Abs(score - other) < ScoreTolerance;
 
@@ -33,23 +34,21 @@ partial class EventGameService
     /// <summary>Posts without any check. A stored token may be stale, so a failure with one is tried once more.</summary>
     public static async Task<RankAPIResult> PostRankingScoreAsync(int eventId, double score, CancellationToken ct = default)
     {
+        // The game may be closed before the answer comes.
+        NoteAnswer(eventId, hasCome: false);
         var hasStoredToken = IsValidWemrbicToken(RowOf(eventId).WembricTokenUUIDv4);
         var result = await RegisterAndSendAsync(eventId, score, canUseCache: true, ct);
         if (!result.IsSuccess() && hasStoredToken)
             result = await RegisterAndSendAsync(eventId, score, canUseCache: false, ct);
-        if (result == RankAPIResult.NetworkClientException)
-            UnansweredIds.Add(eventId);
+        NoteAnswer(eventId, result != RankAPIResult.NetworkClientException);
         return result;
     }
 
     /// <summary>Sends the scores again whose posts had no answer.</summary>
     public static async Task PostMissedScoresAsync(CancellationToken ct = default)
     {
-        foreach (var eventId in UnansweredIds.ToList())
-        {
-            if (await SyncRankingAsync(eventId, ct))
-                UnansweredIds.Remove(eventId);
-        }
+        foreach (var eventId in UnansweredIds)
+            NoteAnswer(eventId, await SyncRankingAsync(eventId, ct));
     }
 
     /// <summary>Recomputes the sum of all seasons after a match, and posts it.</summary>
@@ -83,6 +82,9 @@ partial class EventGameService
             .GroupBy(row => row.EventId)
             .Sum(rows => rows.Max(row => row.GetScore()));
     }
+
+    private static void NoteAnswer(int eventId, bool hasCome) => Preferences.SetString(
+        UnansweredKey, string.Join(',', hasCome ? UnansweredIds.Except([eventId]) : UnansweredIds.Union([eventId])));
 
     private static async Task<RankAPIResult> RegisterAndSendAsync(int eventId, double score, bool canUseCache, CancellationToken ct)
     {
