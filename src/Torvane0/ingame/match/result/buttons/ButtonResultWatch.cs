@@ -7,10 +7,10 @@ public sealed class ButtonResultWatch : IntervalUpdateMonoBehaviour
 
     public Action? OnTap { get; set; }
 
-    private static bool IsPointless => ThisMatch.IsRun || ThisMatch.IsTower || (ThisMatch.IsFive || ThisMatch.IsRace
-        ? !MainController.HasOthersRunning
-        : IngameService.IsResultWin || MainController.Instance.IfAlive()?.WinningWolfTeam is not null
-            || ThisMatch.Field?.Survivors.Count <= 1);
+    private static bool IsPointless => ThisMatch.IsRun || ThisMatch.IsTower
+        || (ThisMatch.IsFive || ThisMatch.IsRace ? !MainController.HasOthersRunning
+            : IngameService.IsResultWin ? ThisMatch.IsSurvival || ThisMatch.IsWolf
+            : ThisMatch.Field?.Survivors.Count <= 1);
 
     protected override Node Layout() =>
         (_button = FaceButton(Tone.Violet, Icon("Icons/Menu/Eye", 40), Outlined("観戦", Theme.TextLarge)).Wide(168)).Node;
