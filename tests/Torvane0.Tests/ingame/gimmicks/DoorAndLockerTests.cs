@@ -23,7 +23,7 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
-    public void LettingGoOfTheArrowBeforeSpaceDoesNotLeadOutAgain()
+    public void WithSpaceStillHeldOnlyAnotherArrowLeadsOutAgain()
     {
         Play("L", "H");
         Input.Queue.KeyDown(Key.Up);
@@ -33,6 +33,10 @@ public sealed class DoorAndLockerTests : GimmickTest
         Input.Queue.KeyUp(Key.Up);
         Seconds(1.1);
         Assert.True(Me.IsHiddenInBox);
+
+        Input.Queue.KeyDown(Key.Down);
+        Seconds(1.1);
+        Assert.False(Me.IsHiddenInBox);
     }
 
     [Fact]

@@ -64,8 +64,11 @@ public sealed class GamePadController : BaseRefresher
     private void OnPress(PointerEvent pointer)
     {
         // The Space that led into the locker, pressed anew because an arrow key was let go.
-        if (MyChara is { IsHiddenInBox: true } && Input.IsKeyHeld(Key.Space) && !Input.KeyWentDown(Key.Space))
+        if (MyChara is { IsHiddenInBox: true } && Input.Steering == Vector2.Zero
+            && Input.IsKeyHeld(Key.Space) && !Input.KeyWentDown(Key.Space))
+        {
             return;
+        }
 
         // An arrow key only steers, or walking away from a locker would enter it. From inside one, any press leads out.
         if (Input.Steering == Vector2.Zero || Input.IsKeyHeld(Key.Space) || MyChara is { IsHiddenInBox: true })
