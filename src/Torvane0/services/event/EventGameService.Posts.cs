@@ -40,7 +40,10 @@ partial class EventGameService
         var result = await RegisterAndSendAsync(eventId, score, canUseCache: true, ct);
         if (!result.IsSuccess() && hasStoredToken)
             result = await RegisterAndSendAsync(eventId, score, canUseCache: false, ct);
-        NoteAnswer(eventId, result != RankAPIResult.NetworkClientException);
+        if (result == RankAPIResult.NetworkClientException)
+            Preferences.Save();
+        else
+            NoteAnswer(eventId, hasCome: true);
         return result;
     }
 
