@@ -23,5 +23,6 @@ public sealed class ButtonResultWatch : IntervalUpdateMonoBehaviour
             if (IsPointless)
                 Node.Destroy();
         };
+        _onTimerFrameEvent();
     }
 }
