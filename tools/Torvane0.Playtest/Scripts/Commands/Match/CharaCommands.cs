@@ -18,8 +18,13 @@ internal static class CharaCommands
             .Where(gimmick => gimmick.GetType().Name == kind && gimmick is not TreasureBox { CurState: TreasureBox.State.Open })
             .Select(gimmick => gimmick.CurGrid.GetNextGrid(Direction.Down))
             .Where(cell => !Me.IsExistsWall(cell))
-            .OrderBy(cell => Vector2.DistanceSquared(cell.Position, Me.AnchoredPosition));
-        var goal = cells.FirstOrDefault();
+            .OrderBy(cell => Vector2.DistanceSquared(cell.Position, Me.AnchoredPosition))
+            .ToList();
+
+        // The nearest may stand behind bars.
+        var goal = cells.Find(cell => cell.IsSameGrid(Me.CurGrid) || StepTowards(cell) != Direction.None);
+        if (!goal.IsValid)
+            goal = cells.FirstOrDefault();
         WalkTo(run, goal.IsValid ? goal : throw new ScriptException($"there is no {kind}"), seconds);
         if (Me.CurGrid.Direction != Direction.Up)
             run.Do("key Up 0.05");
