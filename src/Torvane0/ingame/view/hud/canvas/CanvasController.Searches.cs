@@ -31,7 +31,7 @@ partial class CanvasController
             var target = field.GoalGates.FirstOrDefault(gate => gate.IsCompleted)?.CurGrid
                 ?? field.CheckedObjects.FirstOrDefault(spot => spot.IsRaceCheckPoint)?.CurGrid;
             Aim(flagSearch, "旗を目指そう", me.HasGoalKey ? null : target);
-            Aim(exitSearch, "ゴールを目指そう", me.HasGoalKey ? target : null);
+            Aim(exitSearch, "ゴールを目指そう", me is { HasGoalKey: true, HasRaceGoaled: false } ? target : null);
         });
     }
 
