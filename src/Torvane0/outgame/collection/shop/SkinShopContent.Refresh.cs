@@ -49,7 +49,7 @@ partial class SkinShopContent
         var isOpen = MWUtil.Time.IsDailyResetDue(mine.NextEnableProgressAt);
         var notice = RewardService.UselessNow(detail.RewardType(), detail.RewardValue);
         var canCollect = isInStock && isOpen && notice is null;
-        _textMax.Text = notice ?? "MAX";
+        _textMax.Text = notice ?? "チェンジ済";
         _shadowSkinMax.Active = notice is not null || (IsSkin && SkinService.CanSkinChange(detail.RewardValue));
         _soldOut.Active = !isInStock;
 
