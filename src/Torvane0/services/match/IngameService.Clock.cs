@@ -11,7 +11,7 @@ partial class IngameService
 
     public static void UpdatePastTime() => PastTime = GetPastTime();
 
-    /// <summary>Seconds of play, which every client measures from the master client's start.</summary>
+    /// <summary>Seconds of play, which every client measures from the master client's start. His clock may be a moment ahead.</summary>
     public static double GetPastTime()
     {
         if (!HasCompletedCountDown)
@@ -22,7 +22,7 @@ partial class IngameService
             GameStartedAt = now;
 
         ShareStartTime();
-        return now - GameStartedAt;
+        return Math.Max(now - GameStartedAt, 0);
     }
 
     private static void ShareStartTime()
