@@ -28,6 +28,7 @@ public static class CountDownPrefabUtil
         VorgelGameMode.RaceGP => PrefabsType.StartGPRaceCountDown,
         VorgelGameMode.Gati or VorgelGameMode.DravikFive => PrefabsType.StartCountDown,
         VorgelGameMode.Wolf => PrefabsType.StartCountDownWolf,
+        _ when ThisMatch.IsInfected => PrefabsType.StartCountDown,
         _ when SpecialEventService.IsNow(SpecialEventType.KeyFes) => PrefabsType.StartCountDownBlueKey,
         _ when SpecialEventService.IsNow(SpecialEventType.WeekDay) && !IngameService.CurMapEntity.IsWeekday() =>
             PrefabsType.StartCountDownDailyEvent,
