@@ -230,8 +230,10 @@ public class ResultFlowTests : MatchTest
         TowerService.RetryCount = TowerService.MaxRetryCount(isExBoss: false);
 
         Driver.ShowResultLose();
+        Seconds(0.1f);
 
         Assert.Contains("0/3", Texts);
+        Assert.DoesNotContain("観戦", Texts);
         Assert.False(Scene.FindAll<Button>().Single(button => button.Name.StartsWith("Button_Reward")).Interactable);
     }
 
