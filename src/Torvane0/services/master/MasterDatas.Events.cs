@@ -16,7 +16,8 @@ partial class MasterDatas
         && SpecialEventService.IsSpecialEventGroupNow(GetMap(AdventMapId).SpecialEventGroupId)
         && IsAdventSkin()
         && !Multiplayer.LocalPlayer.GetIsInfection()
-        && !FriendMatchService.IsNow();
+        && !FriendMatchService.IsNow()
+        && !IsHorror(PlayerDatas.PlayerEntity.PlayerName);
 
     public static bool IsHorror(string? charaName) =>
         IngameService.IsOrdinarySurvival
