@@ -112,12 +112,12 @@ partial class GridController
         return sum;
     }
 
-    // Two rows above the lowest free cell, so that there is room to walk up to the boxes.
+    // Just above the lowest free cell: there is room to walk up to the boxes, and none falls on whoever stands on the goal.
     private int FindBossTreasureRow(Vector2Int centre)
     {
         for (var row = centre.Y - BossBoxRowsBelowView; row < _mapOrigin.Y + _mapSize.Y; row++)
         {
-            if (!IsExistsWall(new GridCell(centre.X - 2, row - 2)))
+            if (!IsExistsWall(new GridCell(centre.X - 2, row - 1)))
                 return row;
         }
 
