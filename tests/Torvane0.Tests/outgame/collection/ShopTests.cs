@@ -90,6 +90,28 @@ public sealed class ShopTests : UiGameTest
         Assert.Equal((7, 0), (Player.CurSkinShopId, Player.NormalEggPurchasedCount));
     }
 
+    [Theory]
+    [InlineData(3, false, 14, true)]
+    [InlineData(3, false, 13, false)]
+    [InlineData(2, true, 14, true)]
+    [InlineData(2, true, 13, false)]
+    [InlineData(1, false, 12, true)]
+    [InlineData(0, false, 12, true)]
+    public void AnOfferThatEndsBeforeItsLastVideoIsCovered(int missing, bool hadVideoToday, int lastDay, bool canBeHad)
+    {
+        OpenShop(SkinShopContent.kVideo, RewardType.Gem, 5, () =>
+        {
+            var item = MasterDatas.List<SkinShopDetailEntity>()[0];
+            item.RefreshDateTimes("", $"2030-6-{lastDay} 23:59:59");
+            var mine = PlayerDatas.GetOrAdd<PlayerSkinShopDetailEntity>(item.id);
+            mine.Progress = item.Cost - missing;
+            mine.NextEnableProgressAt = hadVideoToday ? (long)SkinShopService.NextVideoDayAt : 0;
+        });
+
+        Assert.Equal(canBeHad, !Texts.Contains("日数不足"));
+        Assert.Equal(canBeHad && !hadVideoToday && missing > 0, SkinShopService.HasBadgeSkinShopTab());
+    }
+
     [Fact]
     public void ADotOfTheAttackModesShopStaysInThatMode()
     {

@@ -47,7 +47,8 @@ partial class SkinShopContent
     {
         var isInStock = !SkinShopService.HasReachedPurchaseLimit(detail, mine);
         var isOpen = MWUtil.Time.IsDailyResetDue(mine.NextEnableProgressAt);
-        var notice = RewardService.UselessNow(detail.RewardType(), detail.RewardValue);
+        var isTooLate = isInStock && detail.CostTypeRaw == kVideo && !SkinShopService.HasDaysEnough(detail, mine);
+        var notice = RewardService.UselessNow(detail.RewardType(), detail.RewardValue) ?? (isTooLate ? "日数不足" : null);
         var canCollect = isInStock && isOpen && notice is null;
         _textMax.Text = notice ?? "チェンジ済";
         _shadowSkinMax.Active = notice is not null || (IsSkin && SkinService.CanSkinChange(detail.RewardValue));

@@ -36,13 +36,8 @@ public sealed partial class SkinShopContent : SkinShopBaseContent, IShopVideoBut
 
         void CountVideo()
         {
-            var nextDay = MWUtil.Time.GetNextSwitchTimeDaily((int)MasterDatas.GetParam("login_bonus_receive_hour", 0));
             if (++mine.Progress < detail.Cost)
-            {
-                // Without days enough for the rest, the next one need not wait.
-                var lastDay = nextDay + (detail.Cost - mine.Progress - 1) * MWUtil.Time.OneDaySeconds;
-                mine.NextEnableProgressAt = MWUtil.Time.GetDateTime(lastDay) < detail.EndDateTime ? (long)nextDay : 0;
-            }
+                mine.NextEnableProgressAt = (long)SkinShopService.NextVideoDayAt;
             else if (MWUtil.Time.HasPassedMeanwhile(detail.EndDateTime))
             {
                 // The offer goes with its week, so there is no later tap to fetch it.
