@@ -179,6 +179,19 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Fact]
+    public void ALobbyTicksTheStreakPrizesThatWerePaidBeforeADefeat()
+    {
+        IngameResultService.Init();
+        foreach (var step in IngameResultService.GetConsecutiveWinsRewards(1).Take(2))
+            IngameResultService.ApplyConsecutiveWinsReward(step.Detail, step.WinCount, 1);
+        Canvas.Create("Canvas", children: Node.Create<MatchRoomBannerContinuousWin>());
+        Settle();
+
+        Assert.Contains("0", Texts);
+        Assert.Equal(2, Scene.FindAll<Image>().Count(image => image.Sprite?.Name.EndsWith("Check") == true));
+    }
+
+    [Fact]
     public void TheOthersSeeThePartyInItsPresentLooks()
     {
         Run(SkinService.RestoreDefaultSkins());

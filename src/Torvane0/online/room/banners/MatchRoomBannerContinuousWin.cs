@@ -36,7 +36,8 @@ public sealed class MatchRoomBannerContinuousWin : IntervalUpdateMonoBehaviour
         {
             view.Prize.InitWithMode(step.Detail.RewardType, step.Detail.RewardValue, RewardThumbMode.Others);
             view.Wins.Text = $"{step.WinCount}連勝";
-            view.Shadow.Active = step.Detail.RewardType == RewardType.Skin && !SkinService.IsNewSkin(step.Detail.RewardValue);
+            view.Shadow.Active =
+                step.IsReceived || (step.Detail.RewardType == RewardType.Skin && !SkinService.IsNewSkin(step.Detail.RewardValue));
         }
     }
 }
