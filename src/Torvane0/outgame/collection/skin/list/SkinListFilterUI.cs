@@ -46,12 +46,20 @@ public sealed class SkinListFilterUI(InputField? inputField = null) : Component
 
     private void Bind(Toggle toggle, Func<SkinEntity, bool>? accepts) => toggle.OnValueChanged.RefreshListenerWithSE(isOn =>
     {
-        if (isOn)
-            Filter(accepts);
+        if (!isOn)
+            return;
+
+        if (accepts is not null)
+            inputField?.Text = "";
+        Filter(accepts);
     });
 
     private void Search(string text)
     {
+        // Another tab has ended the search and cleared its word.
+        if (text == "" && !_toggleGroup.ToggleAll.IsOn)
+            return;
+
         _toggleGroup.ToggleAll.IsOn = true;
         Filter(skin => skin.Name.Contains(text, StringComparison.OrdinalIgnoreCase));
     }
