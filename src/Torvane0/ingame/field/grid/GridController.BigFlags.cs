@@ -20,10 +20,10 @@ partial class GridController
         BigFlags.Add(flag);
     }
 
-    /// <summary>Puts up another flag, unless nobody in the match is on a side.</summary>
+    /// <summary>Puts up another flag, unless the map has none or nobody in the match is on a side.</summary>
     public void ActivateBigFlagRandom(int ignoredBigFlagId)
     {
-        if (!BigFlagService.HasSides)
+        if (!BigFlagService.HasSides || BigFlags.Count == 0)
         {
             ActivateBigFlagById(0);
             return;

@@ -153,6 +153,16 @@ public sealed class ModeEndingTests : MatchTest
     }
 
     [Fact]
+    public void AMapWithoutABigFlagForgetsThatOfTheLastMatch()
+    {
+        MWGameManager.ActiveBigFlagId = 1;
+        LoadMatch(OpenRoom, VorgelGameMode.Vs100, OfflineMapType.TowerNormal, npcs: 0, row: null);
+        EventGameService.PlayerEventEntityInOneGame.TeamId = 1;
+        Until(() => ThisMatch.Field is not null);
+        Assert.Equal(0, MWGameManager.ActiveBigFlagId);
+    }
+
+    [Fact]
     public void TheEscapeResultShowsTheLastLevelOnceAndStopsAtTheTop()
     {
         var top = MasterDatas.List<LevelUpEntity>()[^1];
