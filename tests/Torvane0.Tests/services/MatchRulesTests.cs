@@ -39,8 +39,10 @@ public sealed class MatchRulesTests : GameTest
     [Theory]
     [InlineData(VorgelGameMode.Vs100, 2, 7)]
     [InlineData(VorgelGameMode.Vs100, 0, 8)]
-    [InlineData(VorgelGameMode.Gati, 2, 8)]
-    public void OnlySurvivalOnASideCountsForTheTeamBattleAndTheRestForTheSeason(VorgelGameMode mode, int teamId, int eventId)
+    [InlineData(VorgelGameMode.Gati, 2, 7)]
+    [InlineData(VorgelGameMode.Gati, 0, 8)]
+    [InlineData(VorgelGameMode.Race, 2, 0)]
+    public void SurvivalAndThePartyBattleCountForTheTeamBattleOnASideAndElseForTheSeason(VorgelGameMode mode, int teamId, int eventId)
     {
         AddMaster(new EventEntity(7) { IsTeamBattle = true }, new EventEntity(8));
         PlayerDatas.GetOrAdd<PlayerEventEntity>(7).TeamId = teamId;

@@ -19,9 +19,7 @@ public static partial class EventGameService
 
     private static IEnumerable<EventEntity> Seasons => MasterDatas.List<EventEntity>().Where(row => !IsTotalRanking(row.id));
 
-    /// <summary>Only a survival match of a player who has taken a side counts for the team battle, and not for the season.</summary>
-    public static void SetupEventIdOneGameNow(VorgelGameMode mode) => EventIdInOneGame =
-        mode == VorgelGameMode.Vs100 && GetNowPlayerEvent().TeamId > 0 ? GetNowEventId() : mode.ToRankingType().GetShownEventId();
+    public static void SetupEventIdOneGameNow(VorgelGameMode mode) => EventIdInOneGame = mode.ToRankingType().GetOwnEventId();
 
     /// <summary>The running event; a blank row when there is none.</summary>
     public static EventEntity GetNowEventInfo() => Seasons.FirstOrDefault(row => MasterDatas.IsUnlock(row)) ?? new();

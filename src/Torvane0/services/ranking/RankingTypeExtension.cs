@@ -7,6 +7,10 @@ public static class RankingTypeExtension
     public static int GetShownEventId(this RankingType type) =>
         type == RankingType.Season ? EventGameService.GetNowSeason().id : type.GetNowEventId();
 
+    /// <summary>Whoever has taken a side looks up the team battle while it runs, and everybody else the season.</summary>
+    public static int GetOwnEventId(this RankingType type) =>
+        EventGameService.GetNowPlayerEvent().TeamId > 0 ? type.GetNowEventId() : type.GetShownEventId();
+
     /// <summary>The score server's id of the ranking that a match counts for; 0 while none runs.</summary>
     public static int GetNowEventId(this RankingType type) => type switch
     {

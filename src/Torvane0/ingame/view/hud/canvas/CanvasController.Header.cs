@@ -24,7 +24,7 @@ partial class CanvasController
     {
         var isShown = ThisMatch.Me is { IsInfection: false } && Hud.IsTeamEvent;
         RefreshBlueFlagGauge(isShown);
-        RefreshBigFlagNavigation(isShown, redFlagmanCount, blueFlagmanCount);
+        RefreshBigFlagNavigation(isShown && ThisMatch.Field is { BigFlags.Count: > 0 }, redFlagmanCount, blueFlagmanCount);
     }
 
     private void RefreshBigFlagNavigation(bool isShown, int redFlagmanCount, int blueFlagmanCount)
