@@ -149,6 +149,7 @@ public sealed class MatchingTests : UiGameTest
 
     [Theory]
     [InlineData("", 0)]
+    [InlineData("無所属", 0)]
     [InlineData("赤チーム", 1)]
     public void AHostWithoutASideRaisesTheFlagForAFriendWithOne(string team, int flagId)
     {
@@ -164,18 +165,19 @@ public sealed class MatchingTests : UiGameTest
     }
 
     [Theory]
-    [InlineData(2, "神様")]
-    [InlineData(0, "平民")]
-    public void OnlyWhoeverIsOnASideHasAJobAndThePlaceIsAlwaysTheSeasons(int teamId, string job)
+    [InlineData(2, "神様", "青チーム")]
+    [InlineData(0, "平民", "無所属")]
+    public void OnlyWhoeverIsOnASideHasAJobAndThePlaceIsAlwaysTheSeasons(int teamId, string job, string team)
     {
         MasterDatas.List<EventEntity>().Insert(0, new EventEntity(5000) { IsTeamBattle = true });
+        MasterDatas.List<EventDetailEntity>().Add(new() { EventId = 5000, TeamId = 2, Name = "青チーム" });
         var battle = PlayerDatas.GetOrAdd<PlayerEventEntity>(5000);
         var season = PlayerDatas.GetOrAdd<PlayerEventEntity>(EventGameService.GetNowSeason().id);
         (battle.TeamId, battle.Rank, battle.Pn) = (teamId, 1, 9);
         (season.Rank, season.Pn) = (2, 9);
         OutgameMatchingService.SetupIngameParamsIfEnable(VorgelGameMode.Vs100, isFriendMatch: true);
         var me = new MatchRoomPlayerData(Multiplayer.LocalPlayer);
-        Assert.Equal((2, job, teamId > 0), (me.Rank, me.Job, Multiplayer.LocalPlayer.GetZurezovTeam() != ""));
+        Assert.Equal((2, job, team), (me.Rank, me.Job, Multiplayer.LocalPlayer.GetZurezovTeam()));
     }
 
     [Fact]

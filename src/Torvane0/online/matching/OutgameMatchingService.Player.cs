@@ -79,7 +79,7 @@ partial class OutgameMatchingService
         var (me, rows) = (Multiplayer.LocalPlayer, PlayerDatas.List<PlayerEventEntity>());
         var standing = rows.Get(eventId);
         me.SetRank(rows.Get(IngameService.CurrentGameMode.ToRankingType().GetShownEventId()).Rank);
-        me.SetZurezovTeam(standing.TeamId > 0 ? EventGameService.GetEventDetail(eventId, standing.TeamId).Name : "");
+        me.SetZurezovTeam(EventGameService.GetEventDetail(eventId, standing.TeamId).Name);
         me.SetZurezovTitle(standing.TeamId > 0 ? MWGameManager.GetTeamJob(standing.Rank, standing.Pn).Name() : "");
     }
 

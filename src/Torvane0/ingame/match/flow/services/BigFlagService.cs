@@ -9,7 +9,7 @@ public static class BigFlagService
 
     /// <summary>Whether anybody in the match is on a side.</summary>
     public static bool HasSides => EventGameService.PlayerEventEntityInOneGame.TeamId > 0
-        || Array.Exists(Multiplayer.OtherPlayers, player => player.GetZurezovTeam() is { Length: > 0 });
+        || Array.Exists(Multiplayer.OtherPlayers, player => player.GetZurezovTeam() is not (null or "" or EventDetailEntity.NoTeam));
 
     public static void Init() => ProgressRed = ProgressBlue = 0;
 }
