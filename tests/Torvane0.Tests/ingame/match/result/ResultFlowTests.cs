@@ -223,6 +223,19 @@ public class ResultFlowTests : MatchTest
         Assert.Equal(IngameResultService.GetCopiedResult(2).Exp, Player.Exp);
     }
 
+    [Theory]
+    [InlineData(VorgelGameMode.Race, 1)]
+    [InlineData(VorgelGameMode.Gati, 1)]
+    [InlineData(VorgelGameMode.DravikFive, 0)]
+    public void APlaceCountsAsOneOfTheFirstButANumberOfRescuesDoesNot(VorgelGameMode mode, int counted)
+    {
+        StartMatch(mode: mode);
+        Win();
+
+        var mission = ChallengeService.GetActiveChallengeDetails(TaskChallenge.Top20)[0];
+        Assert.Equal(counted, ChallengeService.GetPlayerData(mission.id).Progress);
+    }
+
     [Fact]
     public void ALostFloorCanBeRetriedUpToTheLimit()
     {

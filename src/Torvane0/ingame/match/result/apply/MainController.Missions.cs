@@ -22,7 +22,7 @@ partial class MainController
             return;
         }
 
-        Advance(Top20, ThisMatch.IsSurvival && entity.id <= TopPlaces);
+        Advance(Top20, !ThisMatch.IsFive && entity.id <= TopPlaces);
         Advance(Worst, !ThisMatch.IsFive && entity.id >= ThisMatch.Field?.MaxHumanCountOnMatch);
         Advance(Battle);
         if (ThisMatch.Me is not { } chara)
