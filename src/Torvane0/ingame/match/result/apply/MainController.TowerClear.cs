@@ -16,7 +16,7 @@ partial class MainController
 
         var map = TowerService.GetMapIfEnable(
             TowerService.SelectedTowerId, TowerService.CurrentFloor, ThisMatch.MapType == OfflineMapType.TowerEx);
-        result.TowerRemainTime = TowerService.IsQuizTower ? 0 : Math.Max(0, (int)(map?.TimeLimit ?? 0) - (int)IngameService.PastTime);
+        result.TowerRemainTime = Math.Max(0, (int)(map?.TimeLimit ?? 0) - (int)IngameService.PastTime);
         result.Coin = TowerService.GetNowTowerCurrentFloor().SuccessBonus + result.CoinByTowerRemainTime();
     }
 
