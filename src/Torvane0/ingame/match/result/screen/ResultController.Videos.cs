@@ -34,7 +34,7 @@ partial class ResultController
     private void InitVideoBonus(CopiedBattleResultEntity entity)
     {
         _videoRate = ThisMatch.Mode.ResultVideoBonusRate();
-        var isOffered = !TowerService.IsQuizTower && DrawVideoOffer();
+        var isOffered = !(ThisMatch.IsTower && TowerService.IsQuizTower) && DrawVideoOffer();
         var (lostTower, lostRun) = (ThisMatch.IsTower && !entity.IsWin, ThisMatch.IsRun && !entity.IsWin);
         var lostBoss = ThisMatch.IsBoss && !entity.IsWin;
         var canRunAgain = lostRun && MasterDatas.List<RunEntity>().Exists(MasterDatas.IsUnlock);
