@@ -216,11 +216,11 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
-    public void ALostFloorDoesNotPayLikeAFirstPlace()
+    public void ALostFloorPaysLikeTheLastPlace()
     {
         StartMatch(type: OfflineMapType.TowerNormal);
         Me.KillIfEnable(CauseOfDeath.Blue);
-        Assert.Equal(IngameResultService.GetCopiedResult(2).Exp, Player.Exp);
+        Assert.Equal(IngameResultService.GetCopiedResult(100).Exp, Player.Exp);
     }
 
     [Theory]

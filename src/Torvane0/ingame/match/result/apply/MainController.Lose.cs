@@ -20,7 +20,7 @@ partial class MainController
             CountOnlineLoss();
 
         // Nobody outlives a lone climber, whose fall must not pay as a first place.
-        var ahead = ThisMatch.IsTower ? 1 : ThisMatch.Field is { } field ? CountSurvivors(field) : 0;
+        var ahead = ThisMatch.IsTower ? LastPlace - 1 : ThisMatch.Field is { } field ? CountSurvivors(field) : 0;
         var place = forcedRank < 1 ? 1 + ahead : forcedRank;
         var result = IngameCharaService.InjectBattleResults(IngameResultService.GetCopiedResult(place > LastPlace ? FallbackPlace : place));
         result.Description = "死亡".Red();
