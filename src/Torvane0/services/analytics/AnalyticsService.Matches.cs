@@ -26,7 +26,7 @@ partial class AnalyticsService
     /// <summary>Counts and reports the start of an online match.</summary>
     public static void LogOnlineMatchCount()
     {
-        if (MWResourceCommon.ShouldDownloadOnTop() || IngameService.CurOfflineMapType != OfflineMapType.None)
+        if (SceneType.ResourceDL.IsNow() || IngameService.CurOfflineMapType != OfflineMapType.None)
             return;
 
         var mode = IngameService.CurrentGameMode;

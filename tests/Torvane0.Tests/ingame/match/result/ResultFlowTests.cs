@@ -237,6 +237,16 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void APracticeMatchIsNotCountedThoughItsDownloadIsOver()
+    {
+        LoadMatch(OpenRoom, VorgelGameMode.Vs100, OfflineMapType.None, npcs: 0, row: null);
+        SceneType.ResourceDL.Load();
+        GameLoop.Step(2);
+        Until(() => IngameService.HasCompletedCountDown);
+        Assert.Equal(1, PlayerDatas.AnalyticsEntity.TotalRandomMatchCount);
+    }
+
+    [Fact]
     public void ALostFloorCanBeRetriedUpToTheLimit()
     {
         StartMatch(type: OfflineMapType.TowerNormal);
