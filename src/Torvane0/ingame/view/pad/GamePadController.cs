@@ -71,7 +71,7 @@ public sealed class GamePadController : BaseRefresher
         }
 
         // An arrow key only steers, or walking away from a locker would enter it. From inside one, any press leads out.
-        if (Input.Steering == Vector2.Zero || Input.IsKeyHeld(Key.Space) || MyChara is { IsHiddenInBox: true })
+        if (CanSteer && (Input.Steering == Vector2.Zero || Input.IsKeyHeld(Key.Space) || MyChara is { IsHiddenInBox: true }))
             OnPointerDown?.Invoke(pointer);
     }
 
