@@ -39,7 +39,7 @@ partial class TutorialTypeExtension
 
     public static Task ShowBlueKeyTutorialIfNeeded() => BlueKey.RunIf(
         SpecialEventService.IsNow(SpecialEventType.KeyFes),
-        MasterDatas.List<MapEntity>().Exists(map => map.IsQuellin() && MasterDatas.IsUnlock(map))
+        MasterDatas.List<MapEntity>().Exists(map => map.IsQuellin() && !map.IsEx && MasterDatas.IsUnlock(map))
             ? TutorialType.BlueKeyQuellin
             : TutorialType.BlueKey);
 
