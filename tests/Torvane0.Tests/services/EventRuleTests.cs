@@ -111,6 +111,11 @@ public sealed class EventRuleTests : GameTest
         Assert.Equal(2, LoginBonusService.GetCurLoginDetail(LoginBonusService.GetLatestLoginBonus()).id);
         PlayerDatas.GetOrAdd<PlayerLoginBonusEntity>(2).CountReceived = 1;
         Assert.Equal(OutgameScreenType.Home, LoginBonusService.GetLoadTypeLoginBonusIfEnable());
+
+        // Beside a campaign that is complete, a streak still has its own screen.
+        AddMaster(new LoginBonusEntity { IsContinuous = true });
+        AddMaster(new LoginDetailEntity { LoginBonusId = 3, LoginDayIndex = 1 });
+        Assert.Equal(OutgameScreenType.ContinuousLoginBonus, LoginBonusService.GetLoadTypeLoginBonusIfEnable());
     }
 
     [Fact]

@@ -29,8 +29,10 @@ public static class LoginBonusService
     public static LoginBonusEntity GetCurNormalLoginBonus() =>
         MasterDatas.List<LoginBonusEntity>().Find(bonus => IsNormal(bonus) && IsOpenToday(bonus)) ?? new();
 
-    public static List<LoginBonusEntity> GetCurSpecialLoginBonusList() =>
-        MasterDatas.List<LoginBonusEntity>().FindAll(bonus => bonus.IsSpecial && IsOpenToday(bonus));
+    /// <summary>The first one decides the kind of screen, so a streak comes before a gift.</summary>
+    public static List<LoginBonusEntity> GetCurSpecialLoginBonusList() => [.. MasterDatas.List<LoginBonusEntity>()
+        .Where(bonus => bonus.IsSpecial && IsOpenToday(bonus))
+        .OrderByDescending(bonus => bonus.IsContinuous)];
 
     /// <summary>The first bonus that is due; -1 for none.</summary>
     public static int GetReceivableLoginBonusId(List<LoginBonusEntity> lbList) => lbList.Find(IsDue)?.id ?? -1;
