@@ -13,7 +13,8 @@ public sealed class PopupRunShop : BasePopup, IPopupRun
         body: Column(
             CurrencyPill(RunImage.Of(RunImageType.Token, 48), _textMyCoin = Outlined("0"), 236),
             _scroller = ScrollList().Fixed(660),
-            _textTerm = Caption()),
+            _textTerm = Caption(),
+            Caption("コインとチケットは期間中だけ使えます")),
         close: _NoButton = CloseButton());
 
     protected override void OnStart()
