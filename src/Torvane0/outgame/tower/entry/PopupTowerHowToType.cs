@@ -25,7 +25,7 @@ public static class PopupTowerHowToTypeExt
     {
         PopupTowerHowToType.Tower => "塔のふもとの宝さがしや、\nサバイバルの宝箱から見つかります",
         PopupTowerHowToType.Run => "ランの宝さがしやショップ、\nヴォルゲジャンプの報酬で手に入ります",
-        PopupTowerHowToType.AllOutWar => "イベントの報酬で手に入ります",
+        PopupTowerHowToType.AllOutWar => "総力戦やミッション、\n進撃パスの報酬で手に入ります",
         _ => "宝さがしの宝箱から見つかります",
     };
 }
