@@ -83,6 +83,12 @@ public sealed class MedalEventTests : UiGameTest
         Assert.Superset(new HashSet<string> { "2回目の報酬", "4/4", "メダルガチャリセット" }, Texts.ToHashSet());
         Reload();
         Assert.Equal(1, _gather.PlayerRow().ResetCount);
+
+        // A game that was closed on the last prize has left an empty box.
+        PlayerDatas.GetOrAdd<PlayerGatherGachaDetailEntity>(7, 2).Progress = 4;
+        Node.Create<GachaContentMedal>();
+        Node.Create<GachaContentMedal>();
+        Assert.Equal(2, _gather.PlayerRow().ResetCount);
     }
 
     private static void OwnBonusSkin()

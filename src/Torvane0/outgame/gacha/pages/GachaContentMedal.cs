@@ -39,6 +39,13 @@ public sealed class GachaContentMedal : GachaContentNormal, IPopupGatherPortalDe
                 .Gap(0).Padded(Theme.Gap, 8).Snug()).Named("Box").With(new ButtonGatherGacha()).At(Anchor.Top, -96, -248),
             _bannerGather = Node.Create<HomeBannerGather>().At(Anchor.Top, 96, -236));
 
+    // An empty box is changed after the draw's result, unless the game was closed there.
+    protected override void OnCreate()
+    {
+        if (GatherService.GetDrawnGachaDetails(1, new(0)).Count == 0)
+            GatherService.ResetGacha();
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
