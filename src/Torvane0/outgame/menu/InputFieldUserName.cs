@@ -57,11 +57,12 @@ public sealed class InputFieldUserName : Component
         int[] running =
         [
             .. Rankings.Select(ranking => ranking.GetShownEventId()),
+            RankingType.Season.GetOwnEventId(),
             MasterDatas.FirstUnlocked<GatherEntity>()?.ranking_id ?? 0,
             MasterDatas.List<AttackDungeonEntity>().Find(war => war.IsLimited() && MasterDatas.IsUnlock(war))?.ranking_id ?? 0,
         ];
         var isMissed = false;
-        foreach (var eventId in running.Where(id => id > 0))
+        foreach (var eventId in running.Where(id => id > 0).Distinct())
             isMissed |= !(await EventGameService.PostRenameAsync(eventId, name, cancellationToken)).IsSuccess();
         if (isMissed)
             return;

@@ -12,7 +12,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
     /// <summary>Either way the player's own place is brought up to date.</summary>
     public static async Task<(RankAPIResult Result, List<RankingDto> Lines)> FetchRankingAsync(RankingType type, RankingMode mode)
     {
-        var eventId = type.GetShownEventId();
+        var eventId = type.GetOwnEventId();
         if (mode == RankingMode.Self)
             return await EventGameService.FetchRankingListSelfAsync(eventId);
 
@@ -65,14 +65,14 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         if (!this.IsAlive)
             return;
 
-        var row = PlayerDatas.List<PlayerEventEntity>().Get(type.GetShownEventId());
+        var row = PlayerDatas.List<PlayerEventEntity>().Get(type.GetOwnEventId());
         _textMyRank.Text = $"<size=60>{RankingKit.Place(row.Rank)}</size>位";
         _textBattleCount.Text = $"対戦数:{row.BattleCount}";
         _textScore.Text = $"スコア:{row.GetScore()}";
         _textTerm.SetActive(type != RankingType.Total);
 
         var escape = EventGameService.GetNowDravikFiveEvent();
-        if ((type == RankingType.Season ? EventGameService.GetNowSeason() : (CommonUnlockEntity?)escape) is { } term)
+        if ((type == RankingType.Season ? EventGameService.GetEvent(row.EventId) : (CommonUnlockEntity?)escape) is { } term)
             _textTerm.Text = term.Term();
         if (type != RankingType.DravikFive)
             _imageMyRank.SetTextureByPath(row.GetRankTitle().TexturePath());
@@ -95,7 +95,7 @@ public sealed partial class RankingScreen : OutgameBaseScreen, IRankingCellDeleg
         _btnRankRewardList.OnClick.RefreshListenerWithSE(() => BasePopup.Open<PopupReward>()?.Init(_currentRankingType));
         _btnRankDetail.OnClick.RefreshListenerWithSE(() =>
         {
-            EventGameService.FocusedEventId = _currentRankingType.GetShownEventId();
+            EventGameService.FocusedEventId = _currentRankingType.GetOwnEventId();
             OutgameScreenType.RankingDetail.Transition();
         });
         _btnTop.OnClick.RefreshListenerWithSE(() => ChangeRankingModeAsync(_currentRankingType, RankingMode.Top).Forget());
