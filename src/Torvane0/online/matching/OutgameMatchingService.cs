@@ -16,8 +16,8 @@ public static partial class OutgameMatchingService
         if (!CanJoinMatchingRoom(gameMode))
             return;
         PhotonManager.I.GiveUpConnecting();
-        if (gameMode == VorgelGameMode.Vs100 && !DebugService.AutoPilot.IsNow && !await PopupTeamSelect.JoinIfNeededAsync())
-            return;
+        if (gameMode == VorgelGameMode.Vs100 && !DebugService.AutoPilot.IsNow)
+            await PopupTeamSelect.JoinIfNeededAsync();
         if (!ApplicationExtension.IsPrd && DebugService.Photon.Environment == "prd")
             await PopupCommon.ShowAsync("本番接続注意", "本番環境のマルチプレイに接続します", GlobalWord.OK);
 
