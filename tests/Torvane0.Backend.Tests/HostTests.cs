@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Torvane0.Realtime;
 
 namespace Torvane0.Backend.Tests;
 
@@ -82,12 +83,7 @@ public sealed class HostTests : BackendTest
     public async Task WhatWasAcknowledgedSurvivesAKill()
     {
         const string Key = "pelvo/data_migration/9/SAVE.db";
-        var start = new ProcessStartInfo("dotnet", [typeof(HostTests).Assembly.Location, Options.DataFolder])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        };
-        using var child = Process.Start(start)!;
+        using var child = Serve();
         var invite = Invite.Read((await child.StandardOutput.ReadLineAsync())!);
         var before = new Wire(invite);
         string token = await before.SendScoreAsync("ann", await before.RegisterAsync("ann"), "70");
@@ -107,4 +103,35 @@ public sealed class HostTests : BackendTest
         Assert.Equal((true, false), (await after.RedeemAsync(kept, "user"), await after.RedeemAsync(spent, "user")));
         Assert.Equal("save", await after.ReadAsync(Key));
     }
+
+    [Fact]
+    public async Task AServerThatWasStoppedForAMomentStillTakesPlayers()
+    {
+        using var child = Serve();
+        var relay = Invite.Read((await child.StandardOutput.ReadLineAsync())!).Relay;
+        foreach (string signal in new[] { "-STOP", "-CONT" })
+        {
+            await Process.Start("kill", [signal, $"{child.Id}"]).WaitForExitAsync();
+            await Task.Delay(200);
+        }
+
+        using var player = new RealtimeClient();
+        player.Connect(inbox => new UdpLink(new LinkOptions(relay.Host, relay.Port, relay.Key), inbox));
+        for (int i = 0; i < 200 && !player.IsConnectedAndReady; i++)
+        {
+            await Task.Delay(100);
+            player.Dispatch();
+        }
+
+        child.Kill();
+        await child.WaitForExitAsync();
+        Assert.True(player.IsConnectedAndReady);
+    }
+
+    private Process Serve() => Process.Start(
+        new ProcessStartInfo("dotnet", [typeof(HostTests).Assembly.Location, Options.DataFolder])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        })!;
 }

@@ -78,6 +78,20 @@ public sealed class UdpTests : IDisposable
     }
 
     [Fact]
+    public void AClientWhoseAddressChangesKeepsItsSeat()
+    {
+        using BadLine line = new(_relay.Port), cable = new(_relay.Port);
+        var (mover, other) = (Enter("mover", link: Link with { Port = line.Port }), Enter("other"));
+        PumpUntil(() => mover.Take().Length > 0);
+        line.LeadsTo = cable.Port;
+        mover.Client.RaiseEvent(1, "I have moved", Receivers.Others);
+        PumpUntil(() => other.Heard.Count > 0);
+        other.Client.RaiseEvent(1, "I see", Receivers.Others);
+        PumpUntil(() => mover.Heard.Count > 0);
+        Assert.Equal(["event 1 I have moved", "event 1 I see"], [.. other.Heard, .. mover.Heard]);
+    }
+
+    [Fact]
     public void ReliableMessagesArriveOnceAndInOrderOnABadLine()
     {
         using BadLine up = new(_relay.Port), down = new(_relay.Port);

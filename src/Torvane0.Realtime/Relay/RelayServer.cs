@@ -30,6 +30,7 @@ public sealed class RelayServer : IDisposable
         listener.PeerDisconnectedEvent += (peer, _) => OnDisconnected(peer);
         listener.NetworkReceiveEvent += OnReceive;
         _manager = Udp.CreateManager(listener, options.Timeout);
+        _manager.AllowPeerAddressChange = true;
     }
 
     public int Port => _manager.LocalPort;

@@ -14,7 +14,8 @@ internal static class Udp
     {
         UnsyncedEvents = true,
         AutoRecycle = true,
-        UseNativeSockets = true,
+        // With native sockets the receiving thread ends for good when the process is stopped or the machine sleeps.
+        UseNativeSockets = false,
         MtuOverride = Limits.Mtu,
         MaxFragmentsCount = 2 * Limits.MessageBytes / Limits.Mtu,
         DisconnectTimeout = (int)timeout.TotalMilliseconds,

@@ -8,15 +8,18 @@ public sealed class BadLine : IDisposable
 {
     private readonly UdpClient _socket = new(new IPEndPoint(IPAddress.Loopback, 0));
     private readonly Random _dice = new(1);
-    private readonly IPEndPoint _relay;
+    private IPEndPoint _relay = null!;
 
     public BadLine(int relayPort)
     {
-        _relay = new IPEndPoint(IPAddress.Loopback, relayPort);
+        LeadsTo = relayPort;
         _ = Task.Run(CarryAsync);
     }
 
     public int Port => ((IPEndPoint)_socket.Client.LocalEndPoint!).Port;
+
+    /// <summary>Led through another line, the client comes to the relay from a new address.</summary>
+    public int LeadsTo { set => _relay = new IPEndPoint(IPAddress.Loopback, value); }
 
     public double Loss { get; set; }
 
@@ -32,8 +35,8 @@ public sealed class BadLine : IDisposable
         while (true)
         {
             var datagram = await _socket.ReceiveAsync();
-            bool isFromRelay = datagram.RemoteEndPoint.Equals(_relay);
             client ??= datagram.RemoteEndPoint;
+            bool isFromRelay = !datagram.RemoteEndPoint.Equals(client);
             if (_dice.NextDouble() < Loss)
                 Lost++;
             else
