@@ -7,7 +7,7 @@ internal sealed class TimeEndpoint(TimeProvider clock, ReplyCipher cipher, Deplo
 
     public void Map(IEndpointRouteBuilder routes) => routes.MapGet(Route, context => context.ReplyAsync(new JsonObject
     {
-        ["st"] = cipher.Encipher(clock.GetUtcNow().ToUnixTimeSeconds().ToString()),
+        ["st"] = cipher.Encipher((clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0).ToString()),
         ["mn"] = deployment.Maintenance,
     }));
 }

@@ -10,8 +10,9 @@ public sealed class HostTests : BackendTest
     {
         var host = await StartAsync();
         var wire = new Wire(host.Invite);
+        Clock.Now = DateTimeOffset.FromUnixTimeMilliseconds(1893456000250);
         var reply = await wire.GetAsync("/api/ast");
-        Assert.Equal((Clock.Now.ToUnixTimeSeconds().ToString(), false), (wire.Decipher(reply["st"]), (bool)reply["mn"]!));
+        Assert.Equal(("1893456000.25", false), (wire.Decipher(reply["st"]), (bool)reply["mn"]!));
 
         host.Maintenance = true;
         Assert.True((bool)(await wire.GetAsync("/api/ast"))["mn"]!);
