@@ -59,7 +59,7 @@ internal static partial class GameValue
             && all.Skip(words.Length).All(rest => rest.HasDefaultValue || rest.ParameterType == typeof(CancellationToken)));
         var method = isGeneric ? ((MethodInfo)member).MakeGenericMethod(FindType(step.Groups["type"].Value)) : (MethodInfo)member;
         object?[] arguments = [.. method.GetParameters().Select((parameter, i) =>
-            i < words.Length ? ScriptCommands.Convert(new Word(words[i], false), parameter.ParameterType)
+            i < words.Length ? ScriptCommands.Convert(new Word(words[i].Trim('"'), false), parameter.ParameterType)
             : parameter.HasDefaultValue ? parameter.DefaultValue : null)];
         return method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
     }
