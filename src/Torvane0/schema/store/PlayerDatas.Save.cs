@@ -2,7 +2,7 @@ namespace Torvane0.Database;
 
 partial class PlayerDatas
 {
-    private const string SaveErrorTitle = "セーブエラー";
+    public const string SaveErrorTitle = "セーブエラー";
     private const string SaveErrorText = "データを保存できませんでした。\n空き容量と、保存先に書き込めるかを\n確認してください。";
 
     private static bool _isSaveFailing;

@@ -14,7 +14,10 @@ public sealed partial class ResourceDLScreen : Component
         if (AssetBundleResources.IsDownloadingAssetBundle)
         {
             var code = ApplicationExtension.IsPrd ? $"{(int)error}" : $"{error}";
-            PopupCommon.Show(GlobalWord.ServerErrorTitleDefault, $"タイトルに戻ります -{code}", "", GlobalWord.OK, BackToTitle);
+            var (title, advice) = error == AssetBundleErrorType.FailedToSaveAnyAsset
+                ? (PlayerDatas.SaveErrorTitle, "空き容量を確認してください。\n")
+                : (GlobalWord.ServerErrorTitleDefault, "");
+            PopupCommon.Show(title, $"{advice}タイトルに戻ります -{code}", "", GlobalWord.OK, BackToTitle);
         }
 
         SetDownloading(false);
