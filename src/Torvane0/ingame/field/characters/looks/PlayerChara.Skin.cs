@@ -3,6 +3,7 @@ namespace Torvane0.Ingame;
 partial class PlayerChara
 {
     private const int LastBuiltInSkinId = 4;
+    private const float RetryInterval = 5;
 
     /// <summary>How far up its cell a character's feet are.</summary>
     private const float FeetHeight = 0.2f;
@@ -78,6 +79,10 @@ partial class PlayerChara
         _loadingSkin = skin;
         var sheet = await skin.GetSpriteArray(_view);
         token.ThrowIfCancellationRequested();
+
+        // A picture that cannot be had would else be asked for at every look at the skin, several times a second.
+        if (sheet is null)
+            await Wait.Seconds(RetryInterval, token);
         if (_loadingSkin != skin)
             return;
 
