@@ -32,6 +32,7 @@ public sealed class JumpTests : UiGameTest
         Jumper.Data.Value = Jumper.Data.Value with { DirectionType = DirectionType.Left };
 
         Assert.Equal(score > 100, Game.Data.Value.IsNewRecord);
+        Assert.Contains($"{total}", Texts);
         Reload();
         Assert.Equal((best, total, coins), (Record.BestScore, Record.TotalScore, Player.Coin));
     }

@@ -41,6 +41,7 @@ partial class GameStatement
         GAM.I?.PlaySeAsync("se_gameover", false, Lifetime).Forget();
         Data.Value = Data.Value with
         {
+            TotalScore = Event is { } open ? JumpService.RecordOf(open).TotalScore : Data.Value.TotalScore,
             IsNewRecord = isNewRecord,
             GameStatementType = GameStatementType.GameOverPreApplyRewards,
             ReviveRemainCount = IsAtSummit(score) ? -1 : Data.Value.ReviveRemainCount,
