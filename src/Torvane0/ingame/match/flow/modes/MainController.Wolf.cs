@@ -19,6 +19,7 @@ partial class MainController
     {
         WolfService.WolfPlayerIds = GetWolfPlayerIds();
         Multiplayer.CurrentRoom.SetWolfPlayerIds(WolfService.WolfPlayerIds);
+        Overlay?.RefreshWolfUIsIfNeeded();
     }
 
     private string[] GetWolfPlayerIds()

@@ -30,6 +30,22 @@ partial class CanvasController
         commandUi.AnchoredPosition = Vector2.Zero;
     }
 
+    public void RefreshWolfUIsIfNeeded()
+    {
+        if (!ThisMatch.IsWolf)
+            return;
+
+        if (!_buttonMeeting.IsAlive)
+            SetupCommand(_buttonMeeting = PrefabsType.ButtonMeeting.InstantiateThis());
+
+        if (!_buttonChangeToBlue.IsAlive)
+            SetupCommand(_buttonChangeToBlue = PrefabsType.ButtonChangeToBlue.InstantiateThis());
+
+        var team = ThisMatch.Me?.TeamOfWolf ?? TeamOfWolf.Human;
+        _buttonMeeting?.Active = team == TeamOfWolf.Human;
+        _buttonChangeToBlue?.Active = team == TeamOfWolf.Wolf;
+    }
+
     private void InitRace()
     {
         if (!ThisMatch.IsRace)
@@ -48,20 +64,4 @@ partial class CanvasController
     }
 
     private void InitRaceItem() => SetupCommand(RaceItem = PrefabsType.RaceItemButton.InstantiateThis<ButtonRaceItem>());
-
-    private void RefreshWolfUIsIfNeeded()
-    {
-        if (!ThisMatch.IsWolf)
-            return;
-
-        if (!_buttonMeeting.IsAlive)
-            SetupCommand(_buttonMeeting = PrefabsType.ButtonMeeting.InstantiateThis());
-
-        if (!_buttonChangeToBlue.IsAlive)
-            SetupCommand(_buttonChangeToBlue = PrefabsType.ButtonChangeToBlue.InstantiateThis());
-
-        var team = ThisMatch.Me?.TeamOfWolf ?? TeamOfWolf.Human;
-        _buttonMeeting?.Active = team == TeamOfWolf.Human;
-        _buttonChangeToBlue?.Active = team == TeamOfWolf.Wolf;
-    }
 }
