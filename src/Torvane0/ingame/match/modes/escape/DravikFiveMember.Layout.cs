@@ -19,7 +19,7 @@ partial class DravikFiveMember
     {
         _textName = PlayerText(size: Theme.TextSmall);
         _textName.MinFontSize = SmallestName;
-        return Hud.Plated(Box(96, 90,
+        return Hud.Plated(Box(96, 86,
             Well(_thumbnail = Icon(size: 56)).Padded(4, 4).Sized(64).At(Anchor.Top),
             _shadow = Cover().Sized(64).At(Anchor.Top).Hidden(),
             _statusComplete = Status("Icons/Menu/Exit"),

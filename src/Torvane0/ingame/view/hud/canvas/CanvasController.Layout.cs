@@ -126,7 +126,7 @@ partial class CanvasController
         _wordSelectorContainerRight = Box(0, 0).Named("Right").At(Anchor.BottomRight, -Theme.Gap, CommandsY))
         .Named("Commands").With(new HideOnResult());
 
-    private static Node MemberColumn() => GridOf(1, new Vector2(96, 90)).Gap(2).Aligned(Anchor.TopLeft);
+    private static Node MemberColumn() => GridOf(1, new Vector2(96, 86)).Gap(2).Aligned(Anchor.TopLeft);
 
     private static Node Holder(string name)
     {
