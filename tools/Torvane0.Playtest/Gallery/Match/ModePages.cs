@@ -17,7 +17,7 @@ internal static class ModePages
     }
 
     [Gallery("modes/PopupDravikFiveResultDead")]
-    public static void Caught(ScriptRun run) => BasePopup.Open<PopupDravikFiveResultDead>()!.Init(Team);
+    public static void Caught(ScriptRun run) => BasePopup.Open<PopupDravikFiveResultDead>()!.Init(Team, 3);
 
     [Gallery("modes/PopupDravikFiveNotify")]
     public static void Notice(ScriptRun run) => BasePopup.Open<PopupDravikFiveNotify>()!.Init(PopupDravikFiveNotify.NotifyType.Valve);

@@ -117,6 +117,27 @@ public class ResultFlowTests : MatchTest
     }
 
     [Fact]
+    public void TheFinalOfALostEscapeNamesTheGemsOfTheRescuesAndLeavesTheVideoInReach()
+    {
+        AdService.Init();
+        DebugService.DravikFive.IsAppearVideoButton = true;
+        StartMatch(mode: VorgelGameMode.DravikFive);
+        IngameDebugCommands.AddEscapedPlayers(1);
+        Me.RescueCount = 3;
+        var gems = Player.Gem;
+        MainController.KillMeOnDebug();
+        Until(() => Scene.Find<PopupDravikFiveResultDead>() is not null, 60);
+        Settle();
+        Assert.Equal(gems + 3, Player.Gem);
+        Assert.Contains("救助の報酬：青ジェム3個獲得", Texts);
+
+        Tap("閉じる");
+        Settle();
+        Tap(Panel.BtnVideoReward().Node);
+        Until(() => Player.Gem == gems + 13);
+    }
+
+    [Fact]
     public void AFullChainOwesATurnUntilTheWheelTurns()
     {
         Player.ContinuousDravikFiveCount = SpinService.EscapesForTurn;

@@ -55,8 +55,8 @@ partial class MainController
             .Where(info => info.PlayerId != PlayerDatas.PlayerEntity.NewPlayerId)
             .Where(info => StillRunning.All(human => human.PlayerId != info.PlayerId))
             .ToList();
-        if (finished.Count > 0)
-            BasePopup.Open<PopupDravikFiveResultDead>()?.Init(finished);
+        if (finished.Count > 0 || level.Gem > 0)
+            BasePopup.Open<PopupDravikFiveResultDead>()?.Init(finished, level.Gem);
     }
 
     private static void RecordFive(int gems, int score)
