@@ -28,6 +28,9 @@ public sealed class BarrierTileController : Component
 
     public bool IsFinished => Center != Vector2Int.Zero && BarrierTilemap.HasTile(Center);
 
+    /// <summary>Another client has closed a ring that is not drawn here yet.</summary>
+    private bool IsBehind => _preGuestBarrierLength != BarrierLength;
+
     private static bool HasMovingMist =>
         IngameService.CurrentGameMode != VorgelGameMode.DravikFive && !IngameService.CurrentGameMode.IsRace()
         && !IngameService.CurOfflineMapType.IsExBoss() && IngameService.CurMapEntity.BarrierTime >= 1;
@@ -55,14 +58,16 @@ public sealed class BarrierTileController : Component
         if (!HasMovingMist || _targetTilemaps.Count == 0)
             return;
 
-        var rings = TilemapExtension.GetLongestDistance(Range, Center);
-        var interval = Math.Clamp(IngameService.CurMapEntity.BarrierTime / rings, MinInterval, MaxInterval);
         await Wait.Until(() => HasStartedExpand, ct);
         while (true)
         {
-            await Wait.Seconds(interval, ct);
-            if (!DebugService.IsForceStopBarrier)
-                await Expand(ct);
+            // A guest may be the master by the time that the next ring is due.
+            InitCenter();
+            var rings = TilemapExtension.GetLongestDistance(Range, Center);
+            var pause = Wait.Seconds(Math.Clamp(IngameService.CurMapEntity.BarrierTime / rings, MinInterval, MaxInterval), ct);
+            await Wait.Until(
+                () => !DebugService.IsForceStopBarrier && (IsBehind || (Multiplayer.IsMasterClient && pause.IsCompleted)), ct);
+            await Expand(ct);
         }
     }
 
@@ -92,10 +97,8 @@ public sealed class BarrierTileController : Component
     private async Task Expand(CancellationToken ct)
     {
         InitCenter();
-        if (Multiplayer.IsMasterClient)
+        if (!IsBehind)
             PhotonManager.I.RaiseEvent(RaiseEventType.OnBarrierExpanded, ++BarrierLength, Receivers.Others);
-        else if (_preGuestBarrierLength == BarrierLength)
-            return;
 
         _preGuestBarrierLength = BarrierLength;
         foreach (var source in _targetTilemaps)

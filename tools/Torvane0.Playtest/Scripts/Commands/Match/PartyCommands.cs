@@ -83,9 +83,10 @@ internal static class PartyCommands
 
     private static Dictionary<string, Fact> Look(GridController field)
     {
+        var mist = field.Barrier?.BarrierTilemap.GetTilePositions() ?? [];
         var facts = new Dictionary<string, Fact>
         {
-            ["mist"] = new($"{field.Barrier?.BarrierLength}"),
+            ["mist"] = new($"{mist.Length} cells, {mist.Sum(cell => cell.X)} {mist.Sum(cell => cell.Y)} in all"),
             ["clock"] = new("", X: (int)IngameService.PastTime),
         };
 
