@@ -59,6 +59,19 @@ public sealed class DoorAndLockerTests : GimmickTest
     }
 
     [Fact]
+    public void APressThatTheDoorHasMovedDuringLeavesItAsItIs()
+    {
+        Play("c.d", "H", "c = Floor\nd = PrisonDoor Console=@c RemainTimeForOpen=6");
+        Walk(Key.Up);
+        Until(() => IngameService.PastTime > 5);
+        Act(1.5);
+        Assert.False(IsWall(4, 4));
+
+        Act(1.5);
+        Assert.True(IsWall(4, 4));
+    }
+
+    [Fact]
     public void AFloorSwitchHoldsItsDoorOpenOnlyWhileItIsStoodOn()
     {
         Play("...d", "Hs", "d = PrisonDoor FloorSwitchId=1\ns = TileFloorSwitch DoorId=1");

@@ -6,10 +6,15 @@ public sealed partial class PrisonDoor : StageGimmick
     private const float Never = 10000;
     private const float ClockSkewSeconds = 2;
 
+    /// <summary>Longer than news is on its way, and shorter than a press.</summary>
+    private const float NewsSeconds = 1;
+
     private GridCell[] _consoleGridList = [];
     private GridCell[] _floorGridList = [];
     private GridCell[] _closedGrids = [];
     private FloorSwitch? _floorSwitch;
+    private bool _hasMovedSincePress;
+    private double _canTakeBackUntil;
 
     public enum State { Open, Close }
 
@@ -56,12 +61,26 @@ public sealed partial class PrisonDoor : StageGimmick
         SetState(CurState == State.Close ? State.Open : State.Close);
     }
 
+    /// <summary>Two presses that end before either client has heard of the other would cancel out, so one of the two is taken back.</summary>
+    public void TakeBackPressFor(PlayerChara other)
+    {
+        if (IngameService.GetPastTime() >= _canTakeBackUntil || Field?.MyChara is not { IsAlive: true } me
+            || string.CompareOrdinal(other.PlayerId, me.PlayerId) >= 0)
+        {
+            return;
+        }
+
+        _canTakeBackUntil = 0;
+        me.TouchDoorToggle(this);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
         _spriteRenderers = [_frame, _bars];
         ProgressMaxValue = 40;
-        OnCompleteCB = chara => chara.TouchDoorToggle(this);
+        OnStartCB = _ => _hasMovedSincePress = false;
+        OnCompleteCB = Press;
     }
 
     protected override void OnUpdate()
@@ -73,10 +92,19 @@ public sealed partial class PrisonDoor : StageGimmick
         {
             RemainTimeForOpen = Never;
             if (CurState == InitialState)
-                OnCompleteCB?.Invoke(me);
+                me.TouchDoorToggle(this);
         }
 
         base.OnUpdate();
+    }
+
+    private void Press(PlayerChara chara)
+    {
+        if (_hasMovedSincePress)
+            return;
+
+        _canTakeBackUntil = IngameService.GetPastTime() + NewsSeconds;
+        chara.TouchDoorToggle(this);
     }
 
     private void InitConsoles()
@@ -95,6 +123,7 @@ public sealed partial class PrisonDoor : StageGimmick
             return;
 
         CurState = state;
+        _hasMovedSincePress = true;
         _animator.Play(state == State.Open ? "door_open" : "door_close");
         if (IsVisible && IngameService.HasCompletedCountDown)
             GimmickArt.PlaySe("se_prison_door");

@@ -75,6 +75,6 @@ public class PushableObject : MoveObject
 
         if (IsVisible)
             GimmickArt.PlaySe("se_wall_btn");
-        pressed.OnCompleteCB?.Invoke(chara);
+        chara.TouchDoorToggle(pressed);
     }
 }

@@ -53,7 +53,10 @@ partial class PlayerChara
         foreach (var door in ReceiveOnField()?.PrisonDoors ?? [])
         {
             if (door.IsAlive && (door.CurGrid.IsSameGrid(Cell(gridX, gridY)) || (consoleId > 0 && door.ConsoleId == consoleId)))
+            {
                 door.SwitchState();
+                door.TakeBackPressFor(this);
+            }
         }
     }
 
