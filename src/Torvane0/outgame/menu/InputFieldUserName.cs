@@ -57,7 +57,7 @@ public sealed class InputFieldUserName : Component
         int[] running =
         [
             .. Rankings.Select(ranking => ranking.GetShownEventId()),
-            RankingType.Season.GetOwnEventId(),
+            MasterDatas.List<EventEntity>().Find(IsInTeamBattle)?.id ?? 0,
             MasterDatas.FirstUnlocked<GatherEntity>()?.ranking_id ?? 0,
             MasterDatas.List<AttackDungeonEntity>().Find(war => war.IsLimited() && MasterDatas.IsUnlock(war))?.ranking_id ?? 0,
         ];
@@ -70,6 +70,10 @@ public sealed class InputFieldUserName : Component
         Preferences.SetString(RankedNameKey, name);
         Preferences.Save();
     }
+
+    /// <summary>A side lasts for all afternoons of a battle, and for the hours between them.</summary>
+    private static bool IsInTeamBattle(EventEntity season) =>
+        season.IsUnlockWithIgnoringRepeatTime() && PlayerDatas.List<PlayerEventEntity>().Get(season.id).TeamId > 0;
 
     private async Task InitAsync(CancellationToken cancellationToken)
     {
