@@ -29,6 +29,18 @@ public sealed class TreasureTests : GimmickTest
     }
 
     [Fact]
+    public void ABoxStaysShutIfTheMatchIsWonDuringTheHold()
+    {
+        Play("T", "H");
+        Walk(Key.Up);
+        Input.Queue.PointerDown(new Vector2(320, 400));
+        Seconds(1);
+        Run(Driver.ShowResultWinAsync(WinReason.Debug));
+        Seconds(1);
+        Assert.Equal(TreasureBox.State.Close, Field.Treasures.Single().CurState);
+    }
+
+    [Fact]
     public void ARaceBoxOpensAtATouchAndCanThenBeWalkedOver()
     {
         Play("T", "H", mode: VorgelGameMode.Race);

@@ -81,7 +81,7 @@ public sealed class ProgressBarController : Component
         if (!_isProgressNow || _longTapObj is not { } target || Me is not { } me)
             return;
 
-        if (me.IsDead || me.IsInfection)
+        if (me.IsDead || me.IsInfection || (IngameService.IsResultShown && !ThisMatch.IsBoss))
         {
             StopProgress();
             return;
