@@ -126,6 +126,9 @@ public class ResultFlowTests : MatchTest
         Me.RescueCount = 3;
         var gems = Player.Gem;
         MainController.KillMeOnDebug();
+        Until(() => ResultController.I is not null, 60);
+        Tap("タップでスキップ");
+        Tap("ホーム");
         Until(() => Scene.Find<PopupDravikFiveResultDead>() is not null, 60);
         Settle();
         Assert.Equal(gems + 3, Player.Gem);

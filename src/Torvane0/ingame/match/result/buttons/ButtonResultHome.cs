@@ -40,17 +40,23 @@ public sealed class ButtonResultHome : Component
             IngameCharaService.OnTapLeaveRoom(false, null, Lifetime).Forget();
     }
 
-    private static void AskToSettleEarly() => PopupCommon.Show(
-        "まだプレイヤーが残っています",
-        "現時点での報酬だけを受け取り\n退出しますか？",
-        GlobalWord.Cancel,
-        GlobalWord.OK,
-        () =>
-        {
-            ResultController.GetDravikFiveRewardCb?.Invoke();
+    private static void AskToSettleEarly()
+    {
+        var question = PopupCommon.Show(
+            "まだプレイヤーが残っています",
+            "現時点での報酬だけを受け取り\n退出しますか？",
+            GlobalWord.Cancel,
+            GlobalWord.OK,
+            () =>
+            {
+                ResultController.GetDravikFiveRewardCb?.Invoke();
 
-            // The final's popup leads home by itself, but there is none for the first to fall.
-            if (Scene.Find<PopupDravikFiveResultWin>() is null && Scene.Find<PopupDravikFiveResultDead>() is null)
-                IngameCharaService.OnTapLeaveRoom(false, null, CancellationToken.None).Forget();
-        });
+                // The final's popup leads home by itself, but there is none for the first to fall.
+                if (Scene.Find<PopupDravikFiveResultWin>() is null && Scene.Find<PopupDravikFiveResultDead>() is null)
+                    IngameCharaService.OnTapLeaveRoom(false, null, CancellationToken.None).Forget();
+            });
+
+        // The final answers it, when it comes first.
+        ResultController.GetDravikFiveRewardCb += () => question?.Hide();
+    }
 }
