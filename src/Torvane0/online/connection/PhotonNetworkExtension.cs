@@ -7,7 +7,7 @@ public static class PhotonNetworkExtension
     private const int RandomJoinSeconds = 35;
     private const int DisconnectSeconds = 10;
 
-    /// <summary>The server tells the time in whole seconds, so two clients' clocks differ by up to one.</summary>
+    /// <summary>Two clients' clocks differ by as long as the server's answers were on their way.</summary>
     private const int ClockSkewSeconds = 1;
 
     /// <summary>1 for a master alone, with or without a room.</summary>
