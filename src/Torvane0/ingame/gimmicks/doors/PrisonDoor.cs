@@ -103,7 +103,9 @@ public sealed partial class PrisonDoor : StageGimmick
         if (_hasMovedSincePress)
             return;
 
-        _canTakeBackUntil = IngameService.GetPastTime() + NewsSeconds;
+        // The timed switch is nobody's press. Where it comes within that time, it opens the door for two friends as well.
+        var now = IngameService.GetPastTime();
+        _canTakeBackUntil = now < RemainTimeForOpen && now + NewsSeconds > RemainTimeForOpen ? 0 : now + NewsSeconds;
         chara.TouchDoorToggle(this);
     }
 
