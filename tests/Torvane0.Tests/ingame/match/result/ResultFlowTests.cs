@@ -136,6 +136,7 @@ public class ResultFlowTests : MatchTest
 
         Tap("閉じる");
         Settle();
+        Assert.Contains("脱出と救助の報酬は、最終結果で受け取れます", Texts);
         Tap(Panel.BtnVideoReward().Node);
         Until(() => Player.Gem == gems + 13);
     }

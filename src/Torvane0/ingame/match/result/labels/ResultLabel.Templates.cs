@@ -37,7 +37,9 @@ partial class ResultLabel
         card.Place("助けた人数", "Icons/Menu/Heart"),
         card.Score(),
         card.Money("青ジェム", "Icons/Reward/Gem"),
-        IngameService.IsResultWin || MainController.HasOthersRunning ? Caption("脱出と救助の報酬は、最終結果で受け取れます") : null,
+        IngameService.IsResultWin || MainController.HasOthersRunning || ThisMatch.Me?.RescueCount > 0
+            ? Caption("脱出と救助の報酬は、最終結果で受け取れます")
+            : null,
     ]);
 
     [Prefab(LabelTitleTowerWin)]
