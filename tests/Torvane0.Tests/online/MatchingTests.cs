@@ -162,6 +162,13 @@ public sealed class MatchingTests : UiGameTest
         MapLoader.Build("[map]\n#######\n#H.F.M#\n#######");
         GridController.Instance.ActivateBigFlagRandom(0);
         Assert.Equal(flagId, Multiplayer.CurrentRoom.GetActiveBigFlagId());
+
+        // An older version's host raises it on any day.
+        Multiplayer.CurrentRoom.SetActiveBigFlagId(1);
+        Multiplayer.SetMasterClient(Multiplayer.OtherPlayers[0]);
+        Pass(5);
+        GridController.Instance.RefreshActiveBigFlag(0, 0);
+        Assert.Equal(flagId, MWGameManager.ActiveBigFlagId);
     }
 
     [Theory]

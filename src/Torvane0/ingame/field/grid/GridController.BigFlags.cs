@@ -7,6 +7,7 @@ partial class GridController
     private const int FlagAreaOrder = -10;
 
     private Tilemap? _flagArea;
+    private bool _hasSides;
 
     /// <summary>The borders of the flags' areas; none before the first download.</summary>
     public BigFlagTileBases? TileBases { get; private set; }
@@ -23,7 +24,8 @@ partial class GridController
     /// <summary>Puts up another flag, unless the map has none or nobody in the match is on a side.</summary>
     public void ActivateBigFlagRandom(int ignoredBigFlagId)
     {
-        if (!BigFlagService.HasSides || BigFlags.Count == 0)
+        _hasSides = BigFlagService.HasSides;
+        if (!_hasSides || BigFlags.Count == 0)
         {
             ActivateBigFlagById(0);
             return;
@@ -71,8 +73,9 @@ partial class GridController
 
     public void RefreshActiveBigFlag(int redFlagmanCount, int blueFlagmanCount)
     {
+        // A host with an older version puts one up on any day.
         if (!Multiplayer.IsMasterClient && Multiplayer.InRoom)
-            ActivateBigFlagById(Multiplayer.CurrentRoom.GetActiveBigFlagId());
+            ActivateBigFlagById(_hasSides ? Multiplayer.CurrentRoom.GetActiveBigFlagId() : 0);
 
         foreach (var flag in BigFlags)
         {
