@@ -16,6 +16,7 @@ public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGacha
 {
     private const float LimitTextRoom = 24;
 
+    private Node _freeDraw = null!;
     private Node _paidDraw = null!;
     private GachaDrawButton _drawButton = null!;
 
@@ -31,7 +32,7 @@ public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGacha
         body: Column(
             Showcase(Icon("UI/Gacha/Machine", 200)),
             Row(Line("引ける回数"), _Description = GoldText()),
-            _OkButton = PrimaryButton("無料で引く").Wide(320),
+            _freeDraw = Column(Line("無料で引けるのは期間中1回だけです"), _OkButton = PrimaryButton("無料で引く").Wide(320)),
             _paidDraw = Column(_drawButton = Node.Create(new GachaDrawButton())).Padded(new Insets(0, 0, 0, LimitTextRoom)).Hidden())
             .Gap(Theme.Margin),
         close: _NoButton = CloseButton());
@@ -51,7 +52,6 @@ public sealed class PopupRendaPurchase : BasePopup, IPopupConsecutiveTap, IGacha
         (_Title.Text, _Description.Text) = (term.Title, $"{data.GachaCount}回");
         (_drawButton.GachaPriceId, _drawButton.Delegate) = (data.GachaPrice?.id ?? 0, this);
         _drawButton.GachaTerm.OnNext(term);
-        _OkButton.SetActive(data.CanDrawFree);
-        _paidDraw.Active = !data.CanDrawFree;
+        (_freeDraw.Active, _paidDraw.Active) = (data.CanDrawFree, !data.CanDrawFree);
     }
 }
