@@ -54,6 +54,25 @@ public sealed class PlayerTableTests : GameTest
         Assert.Empty(PlayerDatas.List<PlayerSkinEntity>());
     }
 
+    [Theory]
+    [InlineData("new")]
+    [InlineData("open_skin_evolve_pop")]
+    public void ASaveFromBeforeAColumnWasAddedKeepsSaving(string column)
+    {
+        PlayerDatas.AddIfEnable(new PlayerSkinEntity { UniqueId = "7", Count = 3 });
+        SaveAndReload();
+        using (var scope = new DatabaseScope())
+            scope.Connection.ExecuteSql($"ALTER TABLE player_skin_entity DROP COLUMN {column}");
+
+        Reload();
+        var skin = Assert.Single(PlayerDatas.List<PlayerSkinEntity>());
+        Assert.Equal((3, false, false), (skin.Count, skin.IsNew, skin.IsOpenSkinEvolvePop));
+        (skin.IsNew, skin.IsOpenSkinEvolvePop) = (true, true);
+        SaveAndReload();
+        skin = Assert.Single(PlayerDatas.List<PlayerSkinEntity>());
+        Assert.Equal((3, true, true), (skin.Count, skin.IsNew, skin.IsOpenSkinEvolvePop));
+    }
+
     [Fact]
     public void AFailedWriteIsLoggedAndMarksNothingSaved()
     {

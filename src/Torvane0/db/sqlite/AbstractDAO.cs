@@ -34,7 +34,7 @@ public abstract partial class AbstractDAO
         };
     }
 
-    /// <summary>Creates the table, or adds the trailing columns that an existing one lacks.</summary>
+    /// <summary>Creates the table, or adds the columns that an existing one lacks.</summary>
     public int CreateTable(IReadOnlyList<string> columnAttributeList, IReadOnlyList<string> columnNameList) => Write("create", connection =>
     {
         if (Exists(connection))
@@ -105,15 +105,15 @@ public abstract partial class AbstractDAO
     private static string Definitions(IReadOnlyList<string> attributes, IReadOnlyList<string> names) =>
         string.Join(", ", names.Zip(attributes, (name, attribute) => $"{name} {attribute}").Where(definition => definition != " "));
 
-    /// <summary>Columns are matched by count, so a definition may only grow at its end.</summary>
+    /// <summary>Columns are matched by name, so a definition may grow anywhere.</summary>
     private void FillLackedColumnsIfNeed(SqliteConnection connection, IReadOnlyList<string> attributes, IReadOnlyList<string> names)
     {
-        int present;
-        using (var probe = connection.Prepare($"SELECT * FROM {TableName}"))
-            present = probe.ColumnCount;
-
-        for (var i = present; i < names.Count; i++)
+        var present = connection.Query($"SELECT * FROM {TableName} LIMIT 0").Columns;
+        for (var i = 0; i < names.Count; i++)
         {
+            if (present.Contains(names[i], StringComparer.OrdinalIgnoreCase))
+                continue;
+
             var needsDefault = attributes[i].Contains("NOT NULL");
             connection.ExecuteSql($"ALTER TABLE {TableName} ADD COLUMN {names[i]} {attributes[i]}{(needsDefault ? " DEFAULT 0" : "")}");
         }
