@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net.Security;
+using System.Net.Sockets;
 using Torvane0.Realtime;
 
 namespace Torvane0.Backend.Tests;
@@ -127,6 +129,29 @@ public sealed class HostTests : BackendTest
         child.Kill();
         await child.WaitForExitAsync();
         Assert.True(player.IsConnectedAndReady);
+    }
+
+    [Fact]
+    public async Task AnUploadThatBreaksOffIsNoFaultOfTheServer()
+    {
+        var address = new Uri((await StartAsync(Options with { Mode = BackendMode.Served })).Invite.Address);
+        for (int i = 0; i < 10; i++)
+        {
+            bool isReset = i % 2 == 0;
+            using var line = new TcpClient(address.Host, address.Port) { LingerState = new LingerOption(isReset, 0) };
+            using var stream = new SslStream(line.GetStream(), leaveInnerStreamOpen: true, (_, _, _, _) => true);
+            await stream.AuthenticateAsClientAsync(address.Host);
+            await stream.WriteAsync("POST /api/v2/appData HTTP/1.1\r\nHost: a\r\nContent-Length: 9\r\nExpect: 100-continue\r\n\r\n"u8.ToArray());
+
+            // The server asks for the body, and gets the head of a record at most.
+            Assert.NotEqual(0, await stream.ReadAsync(new byte[99]));
+            if (!isReset)
+            {
+                await line.GetStream().WriteAsync(new byte[] { 23, 3, 3, 1, 0 });
+            }
+
+            line.Client.Close();
+        }
     }
 
     private Process Serve() => Process.Start(
