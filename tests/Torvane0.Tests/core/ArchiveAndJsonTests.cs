@@ -6,7 +6,7 @@ namespace Torvane0.Tests;
 public sealed class ArchiveAndJsonTests : GameTest
 {
     [Fact]
-    public void TheFirstEntryIsUnscrambled() => Assert.Equal("{青い鬼}", MWParseManager.GetUnzipData(Zip("{青い鬼}", "second")));
+    public void TheFirstEntryIsUnscrambled() => Assert.Equal("{青い炎}", MWParseManager.GetUnzipData(Zip("{青い炎}", "second")));
 
     [Fact]
     public void BrokenArchivesAreErrors()
