@@ -7,7 +7,7 @@ public sealed class BlueBallGachaExpEntity : CommonMasterEntity
     [Column("term_id")] public int TermId { get; init; }
     [Column("lv")] public int Lv { get; init; }
 
-    /// <summary>Ball count that reaches this level (the level rules are those).</summary>
+    /// <summary>Ball count that reaches this level.</summary>
     [Column("capacity")] public int Capacity { get; init; }
 
     /// <summary>Comma list of the gacha groups drawn at this level.</summary>

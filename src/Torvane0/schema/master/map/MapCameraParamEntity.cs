@@ -14,7 +14,7 @@ public sealed class MapCameraParamEntity : CommonMasterEntity
     public float obj_scale_y_down { get; set; }
     public float transparent_distance { get; set; }
 
-    /// <summary>A <c>Mode3DType</c> (<c>None</c> 0, <c>TPS</c> 1, <c>FPS</c> 2); not copied.</summary>
+    /// <summary>A <c>Mode3DType</c> (<c>None</c> 0, <c>TPS</c> 1, <c>FPS</c> 2); not read by the camera.</summary>
     public int always_3d { get; set; }
 
     /// <summary><c>VerticalFovFor2D</c> (vertical field of view of the flat view).</summary>

@@ -13,7 +13,7 @@ public sealed class ChallengeEntity : CommonUnlockEntity
     /// <summary>Group title; it also decides the kind.</summary>
     [Column("title")] public string Title { get; init; } = "";
 
-    /// <summary>0: an ordinary group; 1: the daily missions of the attack mode; 2 to 8.</summary>
+    /// <summary>0: an ordinary group; 1: the daily missions of the attack mode; 2 to 8: the days of its beginner missions.</summary>
     [Column("attack_type")] public int attack_type { get; init; }
 
     /// <summary>Higher wins when several groups of one kind are active.</summary>

@@ -9,7 +9,7 @@ public sealed class GachaStampEntity : CommonMasterEntity
     /// <summary>Comma list of 0-based cell indexes that are shown as main rewards.</summary>
     public string main_reward_indexes { get; set; } = "";
 
-    /// <summary>How many coin multi-draws of the term stamp the sheet, counted by the player's <c>FreeDrawnCount</c>; 0 or less.</summary>
+    /// <summary>How many coin multi-draws of the term stamp the sheet, counted by the player's <c>FreeDrawnCount</c>.</summary>
     public int with_free { get; set; }
 
     /// <summary>Above 0: a stamping draw need not be a 10-draw; 0: only 10-draws stamp the sheet.</summary>
