@@ -154,6 +154,21 @@ public sealed class HostTests : BackendTest
         }
     }
 
+    [Fact]
+    public async Task AFaultOfTheDatabaseIsReported()
+    {
+        var errors = new List<string>();
+        var wire = await ConnectAsync(Options with { OnError = errors.Add });
+        await wire.IssueCodeAsync("user");
+        Assert.Empty(errors);
+
+        var database = new BackendDatabase(Path.Combine(Options.DataFolder, "backend.db"));
+        database.Change("DROP TABLE transfer");
+        database.Close();
+        await wire.IssueCodeAsync("user");
+        Assert.Contains("database error", Assert.Single(errors));
+    }
+
     private Process Serve() => Process.Start(
         new ProcessStartInfo("dotnet", [typeof(HostTests).Assembly.Location, Options.DataFolder])
         {

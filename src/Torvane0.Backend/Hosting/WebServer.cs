@@ -14,9 +14,6 @@ internal static class WebServer
     /// <summary>Forms and JSON bodies are a few hundred bytes. The object store raises the limit per request.</summary>
     private const int MaxBodyBytes = 8 * 1024;
 
-    /// <summary>The general code, which errors of a connection have. Those of the disk have the system's own.</summary>
-    private const int TornConnection = unchecked((int)0x80131620);
-
     public static WebApplication Create(ListenAddress address, X509Certificate2? certificate, BackendOptions options)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
@@ -56,13 +53,17 @@ internal static class WebServer
             await next(context);
         }
         catch (Exception error) when (error is not (BadHttpRequestException or OperationCanceledException)
-            && error is not IOException { HResult: TornConnection }
+            && !IsTornConnection(error)
             && !context.RequestAborted.IsCancellationRequested)
         {
             onError?.Invoke($"{context.GetEndpoint()?.DisplayName} failed with {Describe(error)}");
             throw;
         }
     }
+
+    /// <summary>An error of the connection has the general code; one of the disk has the system's own.</summary>
+    private static bool IsTornConnection(Exception error) =>
+        error is IOException { HResult: unchecked((int)0x80131620) } and not DatabaseException;
 
     /// <summary>Neither the request's path nor the message of just any error: both can hold a transfer code.</summary>
     private static string Describe(Exception error) => error switch

@@ -31,6 +31,19 @@ public class ResultFlowTests : MatchTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALateNoticeReachesOnlyWhoeverWatchesOn(bool isWatching)
+    {
+        StartMatch();
+        Driver.ShowResultLose();
+        IngameCharaService.IsWatchModeNow = isWatching;
+        BasePopup.Open<PopupTowerNotify>();
+        Seconds(0.1);
+        Assert.Equal(isWatching, Scene.Find<PassingNotice>() is not null);
+    }
+
+    [Theory]
     [InlineData(1, "2位")]
     [InlineData(9, "10位")]
     public void TheDeadPlayerDoesNotCountAsHavingOutlastedThemselves(int others, string place)

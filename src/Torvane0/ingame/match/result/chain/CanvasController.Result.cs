@@ -34,7 +34,6 @@ partial class CanvasController
             return null;
         }
 
-        Scene.FindAll<PassingNotice>().ForEach(notice => notice.Hide());
         panel.Init(entity);
         panel.GetComponentInChildren<ButtonResultWatch>(includeInactive: true)?.OnTap = OnTapWatchGame;
         if (!Mode3DService.Instance.IsNow)

@@ -20,4 +20,11 @@ public abstract class PassingNotice : BasePopup
         base.OnCreate();
         After(ShownSeconds, () => Hide());
     }
+
+    // Or it would lie over the result. Whoever watches on still wants to know.
+    protected override void OnUpdate()
+    {
+        if (IngameService.IsResultShown && !IngameCharaService.IsWatchModeNow)
+            Node.Destroy();
+    }
 }
